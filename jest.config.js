@@ -1,0 +1,15 @@
+const preset = require('jest-expo/jest-preset');
+
+// Packages that come as modern modules and so must be compiled for the tests, besides those the preset names.
+const modern = ['color', 'immer', 'react-redux', 'redux-persist', '@preeternal'];
+const [compiled, ...others] = preset.transformIgnorePatterns;
+
+module.exports = {
+  preset: 'jest-expo',
+  testTimeout: 30_000, // the first run compiles a lot inside the first test
+  roots: ['<rootDir>/src', '<rootDir>/mock-server'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFiles: ['<rootDir>/jest/setup.ts', 'react-native-gesture-handler/jestSetup.js'],
+  transformIgnorePatterns: [compiled.replace('(?!(', `(?!(${modern.join('|')}|`), ...others],
+};
