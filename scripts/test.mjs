@@ -10,23 +10,23 @@ const bundle = (platform, folder) => ['expo', 'export', '--platform', platform, 
 /** Checks of one group run side by side; a group begins when the one before has passed. */
 const groups = [
   [
-    ['types for phones', ['tsc', '--noEmit']],
-    ['types for browsers', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']],
-    ['lint for phones', ['oxlint', '--type-aware']],
-    ['lint for browsers', ['oxlint', '--type-aware', '--tsconfig', 'tsconfig.web.json']],
-    ['format', ['oxfmt', '--check', '.']],
+    { name: 'types for phones', args: ['tsc', '--noEmit'] },
+    { name: 'types for browsers', args: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
+    { name: 'lint for phones', args: ['oxlint', '--type-aware'] },
+    { name: 'lint for browsers', args: ['oxlint', '--type-aware', '--tsconfig', 'tsconfig.web.json'] },
+    { name: 'format', args: ['oxfmt', '--check', '.'] },
   ],
   [
-    ['unit and component tests', ['jest', '--ci']],
-    ['bundle for browsers', bundle('web', 'dist-web'), web],
+    { name: 'unit and component tests', args: ['jest', '--ci'] },
+    { name: 'bundle for browsers', args: bundle('web', 'dist-web'), env: web },
   ],
   [
-    ['browser flows', ['playwright', 'test']],
-    ['bundle for Android', bundle('android', 'dist-android'), phones],
+    { name: 'browser flows', args: ['playwright', 'test'] },
+    { name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones },
   ],
   [
-    ['bundle for iOS', bundle('ios', 'dist-ios'), phones],
-    ['native project settings', ['node', 'scripts/checkNative.mjs'], phones],
+    { name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones },
+    { name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones },
   ],
 ];
 
@@ -35,13 +35,13 @@ let passed = 0;
 await prepare();
 const begin = Date.now();
 for (const group of groups) {
-  console.log(`… ${group.map((entry) => String(entry[0])).join(', ')}`);
+  console.log(`… ${group.map(({ name }) => name).join(', ')}`);
   const results = await Promise.all(group.map(check));
   if (results.includes(false)) process.exit(1);
 }
 console.log(`\nAll checks passed in ${seconds(begin)}.\n${passed} passed, 0 failed`);
 
-function check([name, args, env]) {
+function check({ name, args, env }) {
   const start = Date.now();
   const output = [];
   const command = args[0] === 'node' ? args : ['npx', '--no-install', ...args];

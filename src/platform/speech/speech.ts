@@ -3,7 +3,8 @@ import type { ExpoSpeechRecognitionModuleType } from 'expo-speech-recognition/bu
 
 import type { SpeechListener } from './types';
 
-/** The package's types for browsers name the class where they mean its one instance. */
+// The package's types for browsers name the class where they mean its one instance; those for phones are right.
+// oxlint-disable-next-line typescript/no-unnecessary-type-assertion
 const recognizer = ExpoSpeechRecognitionModule as unknown as ExpoSpeechRecognitionModuleType;
 
 /** False in browsers that can't listen. */
