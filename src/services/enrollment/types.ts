@@ -32,12 +32,3 @@ export interface MemberEnrollResponse {
   accountNumber?: string;
   oktaId?: string;
 }
-
-/** Consent and legal texts. */
-export interface LegalCopyResponse {
-  data: {
-    legalCopy: {
-      items: { name: { html: string }; showOn?: string[] | null; hideOn?: string[] | null; order?: number | null }[];
-    };
-  };
-}

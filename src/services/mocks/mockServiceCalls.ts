@@ -4,7 +4,6 @@ import { detailRetrieveEndpoint, readRoomStays } from '../availability/getDetail
 import { summaryRetrieveEndpoint } from '../availability/getSummaryRetrieve';
 import { getPropertyFeeEndpoint } from '../availability/propertyContent';
 import type * as Availability from '../availability/types';
-import { SupportedLanguages } from '../http/constants';
 import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
 import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
 import type * as Reservations from '../reservations/types';
@@ -94,10 +93,3 @@ export function getMockPolicies<T>({ language, tag, country }: PoliciesRequest):
   ];
   return ask(`/graphql/execute.json/zandoro/legal-copy;${parts.join(';')};`);
 }
-
-export interface MembershipPerks {
-  perks: { image: string; title: string; description: string }[];
-}
-
-export const getMockMembershipPerks = (language: string = SupportedLanguages.EN_US): Promise<MembershipPerks> =>
-  ask(`/graphql/execute.json/zandoro/mobile-membership-perks;lang=${language}`);
