@@ -1,0 +1,28 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+
+/** What the company's services call this platform. The browser counts as Android. */
+export const appPlatform: 'Android' | 'iOS' = Platform.OS === 'ios' ? 'iOS' : 'Android';
+
+export const isBrowser = Platform.OS === 'web';
+
+/** The installed app's version, or nothing where the platform knows none. */
+export const getAppVersion = (): string | null => nativeApplicationVersion;
+export const getBuildNumber = (): string | null => nativeBuildVersion;
+
+export interface DeviceInfo {
+  osName: string;
+  osVersion: string;
+  model: string;
+  brand: string;
+  isTablet: boolean;
+}
+
+export const getDeviceInfo = (): DeviceInfo => ({
+  osName: osName ?? '',
+  osVersion: osVersion ?? '',
+  model: modelName ?? '',
+  brand: brand ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
+});

@@ -1,0 +1,5 @@
+/** Browsers give no such warning. */
+export const subscribeToMemoryWarning =
+  (_onWarning: () => void): (() => void) =>
+  () =>
+    undefined;

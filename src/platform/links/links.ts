@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+export async function openUrl(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+/** The link that started the app, if one did. */
+export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
+
+export function subscribeToUrls(onUrl: (url: string) => void): () => void {
+  const listener = Linking.addEventListener('url', ({ url }) => onUrl(url));
+  return () => listener.remove();
+}

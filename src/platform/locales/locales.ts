@@ -1,0 +1,19 @@
+import { getCalendars, getLocales } from 'expo-localization';
+
+export interface DeviceLocale {
+  languageTag: string;
+  languageCode: string;
+  regionCode: string;
+  usesMetric: boolean;
+}
+
+/** The languages that the device's owner prefers, best first. */
+export const getDeviceLocales = (): DeviceLocale[] =>
+  getLocales().map((locale) => ({
+    languageTag: locale.languageTag,
+    languageCode: locale.languageCode ?? '',
+    regionCode: locale.regionCode ?? '',
+    usesMetric: locale.measurementSystem !== 'us',
+  }));
+
+export const getDeviceTimeZone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';

@@ -1,0 +1,74 @@
+/**
+ * Everything that a deployment decides: hosts, domains, ids and public keys. Values that end in `.example` are
+ * placeholders that nobody can own; replace them here, or by the environment variable named beside them.
+ * What must never reach a browser stands in `secrets.ts`.
+ */
+
+const companyDomain = process.env.EXPO_PUBLIC_COMPANY_DOMAIN || 'zandoro.example';
+const contentDomain = process.env.EXPO_PUBLIC_CONTENT_DOMAIN || 'content.zandoro.example';
+const identityDomain = process.env.EXPO_PUBLIC_IDENTITY_DOMAIN || 'login.zandoro.example';
+
+const webHost = (label: string) => `https://${label}.${companyDomain}`;
+const contentHost = (label: string) => `https://publish-${label}.${contentDomain}`;
+
+export const settings = {
+  companyDomain,
+  companyAddress: `https://${companyDomain}`,
+
+  /** The web service host of each environment. */
+  webHosts: {
+    dev65: webHost('dev65'),
+    dev3: webHost('dev3'),
+    dev1: webHost('dev1'),
+    fqax: webHost('fqax'),
+    fqa: webHost('fqa'),
+    rqa: webHost('rqa'),
+    preview: webHost('preview'),
+    stage: webHost('stage'),
+    prod1: webHost('prod1'),
+    prod: webHost('www'),
+  },
+
+  /** The publish hosts of the content platform. */
+  contentHosts: {
+    development: contentHost('dev'),
+    production: contentHost('prod'),
+    fqax: contentHost('fqax'),
+    fqa: contentHost('fqa'),
+    rqa: contentHost('rqa'),
+    stage: contentHost('stage'),
+    authoring: 'http://127.0.0.1:4502',
+  },
+
+  /** The identity provider's tenants. The sandbox's domain holds the letters "sb", by which the two are told apart. */
+  identity: {
+    sandbox: { domain: `sb-${identityDomain}`, clientId: 'Rt7mQw2Lz9XcVb4Nk1Hs8Pf6Jd3Gy5Ua' },
+    production: { domain: identityDomain, clientId: 'Wx3Kc8Nv1Bq6Tz9Md4Lf7Hr2Ys5Pj0Eg' },
+  },
+
+  experiencePlatform: {
+    environmentIds: {
+      development: 'zandoro-guest-app/development',
+      staging: 'zandoro-guest-app/staging',
+      production: 'zandoro-guest-app/production',
+    },
+    organisation: process.env.EXPO_PUBLIC_EXPERIENCE_ORGANISATION || 'zandoro@experience.example',
+    edgeHost: process.env.EXPO_PUBLIC_EXPERIENCE_HOST || 'https://edge.experience.example',
+  },
+
+  errorReporting: {
+    intakeHost: process.env.EXPO_PUBLIC_MONITORING_HOST || 'https://intake.monitoring.example',
+    clientToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN || '',
+    applicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION || '',
+  },
+
+  mapPlatform: {
+    host: 'https://maps.googleapis.com',
+    key: process.env.EXPO_PUBLIC_MAP_KEY || '',
+  },
+
+  storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
+
+  /** Where the page finds the local hotel company when it was not served by it. */
+  mockServerAddress: process.env.EXPO_PUBLIC_COMPANY_ADDRESS || '',
+};
