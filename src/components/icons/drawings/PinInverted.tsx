@@ -13,8 +13,9 @@ export const PinInvertedIcon = createIcon({
       <Path
         d="M14 36C6.74 28.88 0.8000000000000007 22.144 0.8000000000000007 13.6a13.2 13.2 0 1 1 26.4 0C27.2 22.144 21.259999999999998 28.88 14 36Z"
         fill={fill}
+        stroke="none"
       />
-      <Circle cx={14} cy={13.6} r={5.6} fill={ink.inverted} />
+      <Circle cx={14} cy={13.6} r={5.6} fill={ink.inverted} stroke="none" />
     </>
   ),
 });
