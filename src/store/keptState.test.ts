@@ -14,6 +14,11 @@ jest.mock('@/platform/storage/openStore', () => ({
     return { getString: (key: string) => file.get(key), set: (key: string, value: string) => file.set(key, value) };
   },
 }));
+jest.mock('@/platform/storage/discardStore', () => ({
+  discardStore: (id: string) => {
+    for (const name of mockFiles.keys()) if (name.startsWith(id)) mockFiles.delete(name);
+  },
+}));
 jest.mock('@/platform/secureItems/secureItems', () => ({
   getSecureItem: async (name: string) =>
     mockSecureTrouble ? mockSecureTrouble() : (mockSecureItems.get(name) ?? null),
@@ -287,6 +292,22 @@ test.each([
 
   mockSecureTrouble = undefined;
   expect((await launch()).store.getState().auth.accessToken).toBe('access');
+});
+
+test('without its key, what was encrypted is thrown away and a new session is kept as ever', async () => {
+  const { setCredentials } = await import('./slices/authSlice');
+  const signIn = async (accessToken: string) => {
+    const { store, quit } = await launch();
+    const before = store.getState().auth.accessToken;
+    store.dispatch(setCredentials({ accessToken, refreshToken: 'r', idToken: 'i', user: null }));
+    await quit();
+    return before;
+  };
+  expect(await signIn('first')).toBe('');
+  mockSecureItems.clear();
+  expect(await signIn('second')).toBe('');
+  expect(await signIn('third')).toBe('second');
+  expect([...mockFiles.keys()].filter((name) => name.startsWith('secure-storage'))).toHaveLength(1);
 });
 
 test('all who ask for the encrypted store before it is open get the same one, with one key', async () => {
