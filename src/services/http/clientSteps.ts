@@ -4,7 +4,7 @@ import { nameRequestHeaders } from '@/platform/headers/nameRequestHeaders';
 import { secrets } from '@/platform/settings/secrets';
 
 import { X_ZAN_MDEV_HEADER_NAME } from './constants';
-import { isOwnAddress } from './requestAddress';
+import { isOwnAddress } from './ownHosts';
 
 interface StepOptions {
   isDev: boolean;
