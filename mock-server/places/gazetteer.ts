@@ -66,7 +66,12 @@ export const towns: readonly Town[] = cities.map((city) => ({
 const MILES_PER_DEGREE = 69.09;
 
 /** Great-circle distance in miles. */
-export function getDistance(latitude: number, longitude: number, otherLatitude: number, otherLongitude: number): number {
+export function getDistance(
+  latitude: number,
+  longitude: number,
+  otherLatitude: number,
+  otherLongitude: number,
+): number {
   const radians = Math.PI / 180;
   const north = Math.sin(((otherLatitude - latitude) * radians) / 2);
   const east = Math.sin(((otherLongitude - longitude) * radians) / 2);

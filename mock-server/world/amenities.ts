@@ -105,7 +105,14 @@ export const amenities: readonly Amenity[] = [
     icon: 'bar',
     share: { upscale: 0.8, luxury: 1, resort: 0.9, casino: 1 },
   },
-  { code: 'SPA', filterName: 'Spa', name: 'Spa', rank: 6, icon: 'spa', share: { luxury: 0.8, resort: 0.7, casino: 0.8 } },
+  {
+    code: 'SPA',
+    filterName: 'Spa',
+    name: 'Spa',
+    rank: 6,
+    icon: 'spa',
+    share: { luxury: 0.8, resort: 0.7, casino: 0.8 },
+  },
   { code: 'CASINO', filterName: 'Casino', name: 'Casino', rank: 7, icon: 'casino', share: { casino: 1 } },
   {
     code: 'b_meet',

@@ -14,7 +14,15 @@ export type City = {
   level: number;
 };
 
-type Row = [name: string, country: CountryCode, region: string, hotels: number, reach: number, peak: number, level: number];
+type Row = [
+  name: string,
+  country: CountryCode,
+  region: string,
+  hotels: number,
+  reach: number,
+  peak: number,
+  level: number,
+];
 
 const rows: readonly Row[] = [
   ['Orlando', 'US', 'FL', 204, 13, 2, 100],

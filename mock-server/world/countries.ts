@@ -312,4 +312,6 @@ export const countries = {
 export type CountryCode = keyof typeof countries;
 
 /** Units of a currency for one US dollar. */
-export const exchangeRates = new Map(Object.values(countries).map((country) => [country.currency, country.exchangeRate]));
+export const exchangeRates = new Map(
+  Object.values(countries).map((country) => [country.currency, country.exchangeRate]),
+);

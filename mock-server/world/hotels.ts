@@ -242,7 +242,8 @@ const makeCode = (index: number): string => String((index * 7919 + 6929) % 100_0
 function chooseBrand(city: City, index: number, code: string): Brand {
   const ownBrands = brands.filter(({ kind }) => kind !== 'casino');
   if (casinoBrand && city.name === 'Las Vegas' && index < 3) return casinoBrand;
-  if (city.hotels > 2 * ownBrands.length && index < ownBrands.length) return ownBrands[index] ?? pick(ordinaryBrands, 0);
+  if (city.hotels > 2 * ownBrands.length && index < ownBrands.length)
+    return ownBrands[index] ?? pick(ordinaryBrands, 0);
   return pick(ordinaryBrands, makeSeed(code), 6);
 }
 
@@ -276,7 +277,9 @@ const byCode = new Map(hotels.map((hotel) => [hotel.code, hotel]));
 export const findHotel = (code: string | undefined): Hotel | undefined => byCode.get(code?.trim() ?? '');
 
 export const getHotelPath = (hotel: Hotel): string =>
-  [makeSlug(hotel.brand.name), makeSlug(`${hotel.town} ${hotel.regionName}`), makeSlug(hotel.name), 'overview'].join('/');
+  [makeSlug(hotel.brand.name), makeSlug(`${hotel.town} ${hotel.regionName}`), makeSlug(hotel.name), 'overview'].join(
+    '/',
+  );
 
 export type FoundHotel = { hotel: Hotel; miles: number };
 

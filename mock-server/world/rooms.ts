@@ -89,7 +89,15 @@ const templates: readonly Template[] = [
     kinds: fine,
     features: ['Rain Shower'],
   },
-  { code: 'DQQ1', name: 'Deluxe Room, 2 Queen Beds', beds: [twoQueens], sleeps: 4, factor: 1060, share: 30, kinds: fine },
+  {
+    code: 'DQQ1',
+    name: 'Deluxe Room, 2 Queen Beds',
+    beds: [twoQueens],
+    sleeps: 4,
+    factor: 1060,
+    share: 30,
+    kinds: fine,
+  },
   {
     code: 'ADK1',
     name: 'Deluxe Room, 1 King Bed, Accessible, Roll-In Shower',
