@@ -18,7 +18,7 @@ type Kept = {
   reservations: { [confirmation: string]: Reservation };
 };
 
-const makeEmpty = (): Kept => ({ version: VERSION, serial: 5000, members: {}, reservations: {} });
+const makeEmpty = (): Kept => ({ version: VERSION, serial: 100_000, members: {}, reservations: {} });
 
 function isKept(value: unknown): value is Kept {
   const kept = value as Kept | null;
@@ -85,6 +85,8 @@ export function createState({ file, getToday, say }: Options) {
   const save = () => {
     if (file) writeKept(file, kept);
   };
+
+  rebuild();
 
   return {
     countBooked: (hotelCode: string, roomCode: string, day: number): number =>

@@ -11,14 +11,6 @@ export type Eligibility = {
   groupCode: string;
 };
 
-export const anyone: Eligibility = {
-  isMember: false,
-  isSubscriber: false,
-  isCardholder: false,
-  promotionCodes: [],
-  groupCode: '',
-};
-
 export type Payment = 'cash' | 'points' | 'pointsAndCash';
 
 export type RatePlan = {
@@ -58,6 +50,15 @@ export const corporateCodes = ['1000037915', '1000047607', '1000200300', '100040
 
 /** Groups whose rooms are set aside; a group's rate carries the group's own code. */
 export const groupCodes = ['GATHRA26', 'MILLERWEDDING'] as const;
+
+/** Someone to whom every rate is open, a group's aside. */
+export const entitled: Eligibility = {
+  isMember: true,
+  isSubscriber: true,
+  isCardholder: true,
+  promotionCodes: [...specialRates.map(([, , , promotionCode]) => promotionCode), ...corporateCodes],
+  groupCode: '',
+};
 
 const flexible = { payment: 'cash', cancellation: 'dayBefore' } as const;
 const special = { ...flexible, isSpecial: true, hotels: 0.85 } as const;
