@@ -67,6 +67,11 @@ export const settings = {
     key: process.env.EXPO_PUBLIC_MAP_KEY || '',
   },
 
+  /** Public addresses of films, by their media id. */
+  videoPlatform: {
+    mediaEndpoint: process.env.EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT || 'https://cdn.video.example/v2/media',
+  },
+
   storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
 
   /** Where the page finds the local hotel company when it was not served by it. */

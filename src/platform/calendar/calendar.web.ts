@@ -1,0 +1,35 @@
+import type { CalendarEvent } from './types';
+
+/** Browsers can't write into a calendar, but every calendar opens the file that this downloads. */
+export async function addToCalendar(event: CalendarEvent): Promise<boolean> {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(new Blob([writeCalendarFile(event)], { type: 'text/calendar' }));
+  link.download = 'zandoro-stay.ics';
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 10_000);
+  return true;
+}
+
+function writeCalendarFile({ title, start, end, isAllDay, location, notes }: CalendarEvent): string {
+  return [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Zandoro//Guest app//EN',
+    'BEGIN:VEVENT',
+    `UID:${start.getTime()}-${end.getTime()}@zandoro.example`,
+    `DTSTAMP:${writeInstant(new Date())}`,
+    isAllDay ? `DTSTART;VALUE=DATE:${writeDay(start)}` : `DTSTART:${writeInstant(start)}`,
+    isAllDay ? `DTEND;VALUE=DATE:${writeDay(end)}` : `DTEND:${writeInstant(end)}`,
+    `SUMMARY:${escapeText(title)}`,
+    ...(location ? [`LOCATION:${escapeText(location)}`] : []),
+    ...(notes ? [`DESCRIPTION:${escapeText(notes)}`] : []),
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+}
+
+const writeInstant = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
+const writeDay = (date: Date) =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('');
+const escapeText = (text: string) => text.replace(/([\\;,])/g, '\\$1').replace(/\r?\n/g, '\\n');

@@ -1,0 +1,8 @@
+export interface CalendarEvent {
+  title: string;
+  start: Date;
+  end: Date;
+  isAllDay?: boolean;
+  location?: string;
+  notes?: string;
+}

@@ -1,0 +1,7 @@
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
+
+export const copyText = async (text: string): Promise<void> => {
+  await setStringAsync(text);
+};
+
+export const readCopiedText = (): Promise<string> => getStringAsync();

@@ -1,0 +1,23 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+
+import type { LocationPermission, Position } from './types';
+
+export const getLocationPermission = async (): Promise<LocationPermission> =>
+  (await getForegroundPermissionsAsync()).status;
+
+export const requestLocationPermission = async (): Promise<LocationPermission> =>
+  (await requestForegroundPermissionsAsync()).status;
+
+export const isLocationSwitchedOn = (): Promise<boolean> => hasServicesEnabledAsync();
+
+/** Rejects when the device finds no position. */
+export async function getCurrentPosition(): Promise<Position> {
+  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
