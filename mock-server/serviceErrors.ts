@@ -1,4 +1,4 @@
-import type { ServiceError } from './types';
+import type { ZorServiceErrorResponse } from '@/services/types';
 
 const messages = {
   '0001': 'This field is required.',
@@ -14,7 +14,10 @@ const messages = {
 export type ServiceErrorCode = keyof typeof messages;
 
 /** The error body of the loyalty and availability services. It may come with any HTTP status, success included. */
-export const makeServiceError = (code: ServiceErrorCode, message: string = messages[code]): ServiceError => ({
+export const makeServiceError = (
+  code: ServiceErrorCode,
+  message: string = messages[code],
+): Required<ZorServiceErrorResponse> => ({
   Status: 'Error',
   ErrorCode: code,
   ErrorMessage: message,

@@ -1,6 +1,7 @@
+import type { CalendarAvailability } from '@/services/availability/types';
+
 import type { Company } from '../company';
 import { toAmountText } from '../money';
-import type { StayAvailability } from '../types';
 import { toSlashed } from '../world/dates';
 import type { Hotel } from '../world/hotels';
 import { findFreeRooms, getMinimumNights } from '../world/offers';
@@ -14,7 +15,7 @@ export function describeNight(
   party: Party,
   plan: RatePlan,
   company: Company,
-): StayAvailability {
+): CalendarAvailability {
   const stay = { ...party, checkIn: day, nights: 1 };
   const [cheapest] = findFreeRooms(hotel, stay, company.getToday(), company.state.countBooked);
   const quote = cheapest && makeQuote(hotel, cheapest.room, plan, stay);
@@ -33,8 +34,8 @@ export function describeNight(
 }
 
 /** Neighbouring nights that are alike make one entry. */
-export function joinNights(nights: readonly StayAvailability[]): StayAvailability[] {
-  const joined: StayAvailability[] = [];
+export function joinNights(nights: readonly CalendarAvailability[]): CalendarAvailability[] {
+  const joined: CalendarAvailability[] = [];
   for (const night of nights) {
     const last = joined.at(-1);
     const isSame =

@@ -1,3 +1,5 @@
+import type { MultiPropertySearchItem, PropertySearchResult } from '@/services/search/types';
+
 import { accessibleFeatures, amenities, badges } from '../world/amenities';
 import { mix } from '../world/chance';
 import { getHotelPath, type Hotel } from '../world/hotels';
@@ -25,7 +27,7 @@ const describeAddress = (hotel: Hotel) => ({
   countryCode: hotel.countryCode,
 });
 
-export const describeFoundHotel = (hotel: Hotel, distance: number) => ({
+export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropertySearchItem => ({
   hotelCode: hotel.code,
   hotelId: hotel.code,
   brand: hotel.brand.code,
@@ -47,8 +49,8 @@ export const describeFoundHotel = (hotel: Hotel, distance: number) => ({
   hotelFees: null,
   amenityCompare: null,
   amenityBrand: null,
-  amenities: hotel.amenityCodes,
-  filterAmenities: hotel.badgeCodes,
+  amenities: [...hotel.amenityCodes],
+  filterAmenities: [...hotel.badgeCodes],
   propertyAttributes: ['Direct Bill'],
   reviewNum: String(hotel.ratingCount),
   tierPoints: getTierPoints(hotel),
@@ -132,6 +134,39 @@ const describeRoomAmenities = (hotel: Hotel) =>
       : [],
   }));
 
+/** Fields of the record that this company leaves empty. */
+const unusedFields = {
+  propertyThumbnailImage: null,
+  alertPriority: null,
+  url: null,
+  videos: null,
+  imageList: [],
+  alertMessage: null,
+  sabreId: '',
+  attractions: '',
+  diningOptions: '',
+  brandDinningFlag: '',
+  phInFlag: null,
+  preArrivalEmail: null,
+  roomAmenityList: [],
+  hotelFees: [],
+  amenityCompare: [],
+  amenityBrand: [],
+  otherAmenities: [],
+  brandName: null,
+  stateName: null,
+  countryName: null,
+  ratingUrl: '',
+  uri: null,
+  amenities: [],
+  images: [],
+  promotions: [],
+  restaurants: null,
+  dining: { brandDining: null, onsiteRestaurants: [] },
+  attractionsList: null,
+  drkMapId: null,
+};
+
 export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean };
 
 const half = (value: number): number => Math.round(Math.min(5, value) * 10) / 10;
@@ -149,7 +184,8 @@ const describeRatings = (hotel: Hotel) => ({
   reviewCount: null,
 });
 
-export const describeHotelRecord = (hotel: Hotel, sections: Sections) => ({
+export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertySearchResult => ({
+  ...unusedFields,
   id: hotel.code,
   name: hotel.name,
   description: '',

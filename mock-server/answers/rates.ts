@@ -1,5 +1,6 @@
+import type { RateTax, RedemptionCode, RoomRate, RoomType, SummaryRoomRate } from '@/services/availability/types';
+
 import { toAmount, toAmountText } from '../money';
-import type { RateTax, RoomRate, RoomType, SummaryRoomRate } from '../types';
 import { toIso, toShort } from '../world/dates';
 import { getDisplayed, getEarnedPoints, type Charge, type Quote } from '../world/prices';
 import type { Payment } from '../world/ratePlans';
@@ -8,7 +9,7 @@ import { cancellationPolicies, getGuarantee } from './policies';
 
 /** A price as the availability service tells it: short for lists of hotels, whole for the rooms of one. */
 
-export const redemptionTypes: { [Kind in Payment]?: string } = { pointsAndCash: '29', points: '30' };
+export const redemptionTypes: { [Kind in Payment]?: RedemptionCode } = { pointsAndCash: '29', points: '30' };
 
 const describeCharge = ({ rule, amount, from, to }: Charge): RateTax => ({
   code: rule.code,

@@ -1,3 +1,11 @@
+import type {
+  ReservationLists,
+  ReservationProperty,
+  ReservationRoom,
+  Reservation as ReservationAnswer,
+  RetrieveReservationResponse,
+} from '@/services/reservations/types';
+
 import { toAmountText } from '../money';
 import { getPicturePath } from '../pictures/addresses';
 import { toIso, toSlashed } from '../world/dates';
@@ -37,7 +45,7 @@ export const describeRoomDetail = (booked: Booked, today: number) => ({
 
 const toClock = (time: string): string => `${time.slice(0, 2)}:${time.slice(2)}:00`;
 
-export const describeStayHotel = (hotel: Hotel, origin: string) => ({
+export const describeStayHotel = (hotel: Hotel, origin: string): ReservationProperty => ({
   status: 'Bookable',
   phone: hotel.phone,
   imgurl: `${origin}${getPicturePath(hotel, 'facade')}`,
@@ -66,7 +74,7 @@ export const describeStayHotel = (hotel: Hotel, origin: string) => ({
   pmsType: '',
 });
 
-function describeStayRoom({ reservation, hotel, room, plan }: Booked) {
+function describeStayRoom({ reservation, hotel, room, plan }: Booked): ReservationRoom {
   const { guest, confirmation, cancellation, nights } = reservation;
   return {
     status: cancellation ? 'Cancelled' : 'Reserved',
@@ -106,7 +114,7 @@ function describeStayRoom({ reservation, hotel, room, plan }: Booked) {
   };
 }
 
-export function describeStay(booked: Booked, today: number) {
+export function describeStay(booked: Booked, today: number): ReservationAnswer {
   const { reservation } = booked;
   const { cancellation } = reservation;
   return {
@@ -123,7 +131,7 @@ export function describeStay(booked: Booked, today: number) {
 }
 
 /** The service's own order: everything by arrival, stays that are over and canceled ones latest first. */
-export function listStays(reservations: readonly Reservation[], today: number) {
+export function listStays(reservations: readonly Reservation[], today: number): Required<ReservationLists> {
   const rising = reservations.toSorted((one, other) => one.checkIn - other.checkIn);
   const choose = (state: string, list: readonly Reservation[]) =>
     list.filter((one) => getStayState(one, today) === state).map((one) => describeStay(resolve(one), today));
@@ -185,7 +193,7 @@ function describeRetrievedRoom(booked: Booked) {
   };
 }
 
-export function describeRetrieved(booked: Booked, today: number) {
+export function describeRetrieved(booked: Booked, today: number): RetrieveReservationResponse {
   const { reservation, hotel } = booked;
   const { guest } = reservation;
   const room = describeRetrievedRoom(booked);

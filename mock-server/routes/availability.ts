@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
 
+import type { BasicPropertyInfo, CalendarRetrieveData, RoomStay, SummaryRoomStay } from '@/services/availability/types';
+
 import { describeNight, joinNights } from '../answers/calendar';
 import { detailRate, detailRoom, redemptionTypes, summariseRate } from '../answers/rates';
 import type { Company } from '../company';
 import { readFields, readFlag, readList, readMember, readNumber, readText, type Fields } from '../request';
 import { makeServiceError } from '../serviceErrors';
-import type { BasicPropertyInfo, CalendarRetrieveData, RoomStay, SummaryRoomStay } from '../types';
 import { parseDay, toDashed } from '../world/dates';
 import { findHotel, type Hotel } from '../world/hotels';
 import { cardCodes, SUBSCRIPTION_LIST, type Member } from '../world/members';
@@ -32,14 +33,13 @@ function readStay(fields: Fields): Stay | undefined {
 
 /** The request's own flags decide; the calendar sends none, so there the signed-in member does. */
 function readEligibility(fields: Fields, member: Member | undefined): Eligibility {
-  const cards: readonly string[] = Object.values(cardCodes);
   return {
     isMember: readFlag(fields, 'includeZRScp') ?? member !== undefined,
     isSubscriber:
       readFlag(fields, 'includeCorviaRate') ??
       member?.lists.some((list) => list.startsWith(SUBSCRIPTION_LIST)) ??
       false,
-    isCardholder: readFlag(fields, 'includeCCRate') ?? member?.cards.some((card) => cards.includes(card)) ?? false,
+    isCardholder: readFlag(fields, 'includeCCRate') ?? member?.cards.some((card) => cardCodes.includes(card)) ?? false,
     promotionCodes: [...readList(fields, 'promotionCode'), ...readList(fields, 'additionalPromotionCodes', /[|,]/)],
     groupCode: readText(fields, 'invBlockCode'),
   };

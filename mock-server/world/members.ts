@@ -1,3 +1,5 @@
+import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
+
 import { findTown } from '../places/gazetteer';
 import { makeSeed } from './chance';
 import { toIso } from './dates';
@@ -62,8 +64,8 @@ export const levels = [
   { code: 'T', name: 'Titanium', nights: 75 },
 ] as const;
 
-/** Card types of the programme's credit card. */
-export const cardCodes = { premier: 'ZRPREM', plus: 'ZRPLUS' } as const;
+/** The types of the programme's credit card that open its rates. */
+export const cardCodes: readonly string[] = ['ZRC', 'ZRCP', 'ZRCB'];
 export const SUBSCRIPTION_LIST = 'ZRCORVIA';
 
 type Sample = {
@@ -115,7 +117,7 @@ const samples: readonly Sample[] = [
     points: 148_300,
     nights: 47,
     city: ['Berlin', 'DE'],
-    cards: [cardCodes.premier],
+    cards: [MemberProfileCodes.PLENOR_PREMIER, 'ZRCP'],
   },
   { firstName: 'Theo', lastName: 'Castellan', level: 'T', points: 412_900, nights: 96, city: ['London', 'GB'] },
 ];

@@ -75,7 +75,7 @@ export const ratePlans: readonly RatePlan[] = [
   },
   {
     ...flexible,
-    code: 'SZR1S',
+    code: 'SZR1C',
     name: 'Zandoro Rewards Corvia Rate',
     description: 'The lowest price, for subscribers of Zandoro Rewards Corvia.',
     share: 850,
@@ -176,7 +176,7 @@ export const ratePlans: readonly RatePlan[] = [
   },
 ];
 
-const programmeCodes = new Set(['SZR1', 'SZR1S', 'SZR1CC', 'SRB', 'SRB7', 'SRB8']);
+const programmeCodes = new Set(['SZR1', 'SZR1C', 'SZR1CC', 'SRB', 'SRB7', 'SRB8']);
 
 function isSoldAt(plan: RatePlan, hotel: Hotel): boolean {
   if (hotel.brand.isOutsideProgramme && programmeCodes.has(plan.code)) return false;
