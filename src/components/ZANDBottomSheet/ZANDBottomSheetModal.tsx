@@ -78,7 +78,7 @@ export function ZANDBottomSheetModal({
       {...props}
     >
       <SheetContent label={label} style={!enableDynamicSizing && styles.content}>
-        <StatusBar backgroundColor="black" style="light" />
+        <StatusBar style="light" />
         {/* One close button is enough: the handle's lies in the same place. */}
         {!hideBlurButton && !hasHeaderButton && renderCloseButton()}
         {children}

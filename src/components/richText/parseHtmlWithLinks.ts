@@ -1,12 +1,13 @@
+import { isSafeLink } from '@/content/markup/isSafeLink';
+
 import { decodeEntities, stripTags } from './entities';
 
 export type RichTextRun = { type: 'text'; content: string } | { type: 'link'; content: string; url: string };
 
 const LINK = /<a\s(?:[^>]*?\s)?href="([^"]+)"[^>]*>(.*?)<\/a>/gis;
-/** A press opens the address, so it must be one that the app knows: the company's own paths count as well. */
-const KNOWN_ADDRESS = /^(?:https?:\/\/|mailto:|tel:|sms:|zandoro:|\/(?!\/))/i;
 
-/** Turns authored markup into runs of text and links, in order. Links to unknown places stay as their text. */
+/** Turns authored markup into runs of text and links, in order. A press opens a link, so links to unknown kinds of
+ * places stay as their text. */
 export function parseHtmlWithLinks(html: string, decode = false): RichTextRun[] {
   const source = decode ? decodeParagraphs(html) : html;
   const runs: RichTextRun[] = [];
@@ -20,7 +21,7 @@ export function parseHtmlWithLinks(html: string, decode = false): RichTextRun[] 
     const [whole, address = '', inner = ''] = match;
     const url = decodeEntities(address).trim();
     addText(source.slice(end, match.index));
-    if (KNOWN_ADDRESS.test(url)) runs.push({ type: 'link', content: decodeEntities(stripTags(inner)), url });
+    if (isSafeLink(url)) runs.push({ type: 'link', content: decodeEntities(stripTags(inner)), url });
     else addText(inner);
     end = match.index + whole.length;
   }

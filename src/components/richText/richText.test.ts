@@ -21,7 +21,7 @@ test.each([
   ],
   ['<a href="/legal"></a>', false, [link('', '/legal')]],
   ['<a href="javascript:alert(1)">Run</a>', false, [text('Run')]],
-  ['<A HREF="JavaScript&#39;:x">Run</A><a href="//evil.example">Go</a>', false, [text('Run'), text('Go')]],
+  ['<A HREF="Java\nScript:x">Run</A>', false, [text('Run')]],
   ["<a href='https://a.example'>Quoted once</a>", false, [text('Quoted once')]],
   ['<p class="a">One&nbsp;two</p><p>Three</p>', true, [text('One\u00A0two\nThree\n')]],
 ])('finds the links in %s', (html, decode, runs) => {
