@@ -4,7 +4,7 @@ import type { ZorServiceErrorResponse } from './types';
 /** A failure that the service explained: its message for the guest, and the whole body. */
 export class ServiceError extends Error {
   override name = 'ServiceError';
-  declare data?: unknown;
+  data?: unknown;
 
   constructor(message = '', data?: unknown) {
     super(message);
