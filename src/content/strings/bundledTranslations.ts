@@ -1,0 +1,2 @@
+import type { Translations } from './types';
+export const bundledTranslations: Translations = { common: { yes: 'Yes', no: 'No' } };

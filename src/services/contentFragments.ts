@@ -1,0 +1,36 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { buildJsonRequestConfig } from './http/jsonRequests';
+import { apiClient } from './http/registry';
+
+export const contentFragmentsEndpoint = '/content/cq:graphql/zandoro/endpoint.json';
+
+export interface ContentFragmentOffer {
+  offerDetails: {
+    /** The fragment's path on the content platform. */
+    contentFragmentLocation: string;
+    /** Such as "ajoContentCard". */
+    modelIdentifier: string;
+    /** Under this name the fragment comes back. */
+    componentId: string;
+    fields?: string[];
+  };
+  /** Fills the fragment's placeholders. */
+  placeholderData: Record<string, string>;
+}
+
+export interface ContentFragmentsRequest {
+  offers: ContentFragmentOffer[];
+}
+
+/** A fragment's fields by its model; for a card title, rich text, link and button. */
+export type ContentFragment = Record<string, unknown>;
+
+/** Pieces of marketing copy that offers name by their place; a name without a fragment is missing from the answer. */
+export async function getContentFragments(
+  request: ContentFragmentsRequest,
+  options?: AxiosRequestConfig,
+): Promise<Record<string, ContentFragment | undefined>> {
+  const config = buildJsonRequestConfig(options);
+  return (await apiClient.post<Record<string, ContentFragment>>(contentFragmentsEndpoint, request, config)).data;
+}

@@ -1,0 +1,37 @@
+import { getLegalCopy } from '@/content/fetchers/legalCopy';
+import type { LegalCopyContent } from '@/content/types';
+import { store } from '@/store/store';
+
+import { enrollMemberEndpoint } from './enrollment/enrollMember';
+import type { MemberEnrollRequest, MemberEnrollResponse } from './enrollment/types';
+import { isMockEnvironment } from './environments/environments';
+import { buildJsonRequestConfig } from './http/jsonRequests';
+import { apiClient } from './http/registry';
+
+export const ENROLL_TIMEOUT_MS = 60_000;
+
+export interface PoliciesRequest {
+  /** Which texts, such as "zandoro:mobile/legal/enrollment-consent". */
+  tag: string;
+  language?: string;
+  /** Callers choose the country's texts themselves; only the local hotel company does it for them. */
+  country?: string;
+}
+
+/** What it takes to join the loyalty programme. */
+export const enrollmentService = {
+  async getPolicies(request: PoliciesRequest): Promise<LegalCopyContent> {
+    if (isMockEnvironment(store.getState().app.environment)) {
+      const { getMockPolicies } = await import('./mocks/mockServiceCalls');
+      return getMockPolicies(request);
+    }
+    return getLegalCopy({ language: request.language || 'en-us', tag: request.tag });
+  },
+
+  /** A refusal may come with a success status: read the answer. */
+  async memberEnroll(language: string, record: MemberEnrollRequest): Promise<MemberEnrollResponse> {
+    const path = `${enrollMemberEndpoint}?language=${encodeURIComponent(language.toLowerCase())}`;
+    const options = buildJsonRequestConfig({ timeout: ENROLL_TIMEOUT_MS });
+    return (await apiClient.post<MemberEnrollResponse>(path, record, options)).data;
+  },
+};

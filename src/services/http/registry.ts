@@ -1,0 +1,51 @@
+import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
+
+import { ProductionApiClient } from './ProductionApiClient';
+
+export interface ApiClientsOptions {
+  apiEnv: string;
+  dataEnv: string;
+  isDev?: boolean;
+  withCredentials?: boolean;
+  timeout?: number;
+  userAgent?: string;
+}
+
+const current = { api: new ProductionApiClient(), data: new ProductionApiClient() };
+
+/** Reads everything from the client that is current at that moment, so a handle taken once outlives its clients. */
+const makeHandle = (name: keyof typeof current): ProductionApiClient =>
+  new Proxy(current[name], {
+    get: (_, property) => {
+      const client = current[name];
+      const value: unknown = Reflect.get(client, property);
+      const isOperation = typeof value === 'function' && !Object.hasOwn(client, property);
+      return isOperation ? value.bind(client) : value;
+    },
+    set: () => false,
+  });
+
+/** The client of the company's web service host. */
+export const apiClient = makeHandle('api');
+
+/** The client of the content platform's publish host. */
+export const dataApiClient = makeHandle('data');
+
+export function setApiClient(client: ProductionApiClient): void {
+  current.api = client;
+}
+
+export function setDataApiClient(client: ProductionApiClient): void {
+  current.data = client;
+}
+
+/** Replaces both clients. Requests under way finish on the old ones. */
+export function initApiClients({ apiEnv, dataEnv, isDev, ...options }: ApiClientsOptions): void {
+  const api = getEnvironmentConfig(apiEnv);
+  const data = getEnvironmentConfig(dataEnv);
+  const shared = { ...options, isDev: isDev ?? api.isDev };
+  setApiClient(new ProductionApiClient());
+  setDataApiClient(new ProductionApiClient());
+  current.api.init({ ...shared, baseURL: api.endpoint });
+  current.data.init({ ...shared, baseURL: data.dataEndpoint });
+}

@@ -1,0 +1,48 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { buildServiceError, getZorServiceErrorMessage, isZorServiceErrorResponse } from '../errors';
+import { getHeaders } from '../http/jsonRequests';
+import { buildMemberServiceHeaders } from '../http/memberHeaders';
+import { apiClient } from '../http/registry';
+
+import { type ActivityItem, mapTransaction } from './activityItems';
+import type { MemberActivityResponse, MemberHeaderFields } from './types';
+
+export const getMemberActivityEndpoint = '/ZORServices/loyalty/V4/member/activity';
+
+/** No filter by type. */
+export const ACTIVITY_TYPE_ALL = 'all';
+export const DEFAULT_DATE_RANGE = 'last90days';
+
+interface ActivityParams extends MemberHeaderFields {
+  memberIdentifier: string;
+  activityType?: string;
+  dateFrom?: string;
+  dateTo?: string;
+  /** Where the previous answer ended. */
+  cursor?: string;
+}
+
+export interface MemberActivityResult {
+  hasActivity: boolean;
+  activityItems: ActivityItem[];
+  nextCursor?: string;
+}
+
+export async function getMemberActivity(
+  { memberIdentifier, activityType, dateFrom, dateTo, cursor, ...member }: ActivityParams,
+  options?: AxiosRequestConfig,
+): Promise<MemberActivityResult> {
+  const filter = activityType && activityType !== ACTIVITY_TYPE_ALL ? activityType : undefined;
+  const { data } = await apiClient.get<MemberActivityResponse>(getMemberActivityEndpoint, {
+    ...options,
+    headers: buildMemberServiceHeaders(member, getHeaders(options)),
+    params: { memberIdentifier, activityType: filter, dateFrom, dateTo, cursor },
+  });
+  if (isZorServiceErrorResponse(data)) {
+    throw buildServiceError(getZorServiceErrorMessage(data) ?? 'Failed to load member activity', data);
+  }
+  const activityItems = (data.data ?? []).map(mapTransaction);
+  const { nextCursor } = data;
+  return { hasActivity: activityItems.length > 0, activityItems, ...(nextCursor && { nextCursor }) };
+}

@@ -1,0 +1,69 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRecord } from '../http/isEmpty';
+import { getHeaders } from '../http/jsonRequests';
+import { logFailure } from '../http/logFailure';
+import { buildMemberServiceHeaders, splitMemberFields } from '../http/memberHeaders';
+import { apiClient } from '../http/registry';
+
+import type {
+  MemberHeaderFields,
+  MemberPromotion,
+  MemberPromotionsResponse,
+  NormalizedPromotion,
+  PromotionProgress,
+} from './types';
+
+export const getMemberPromotionsEndpoint = '/ZORServices/loyalty/V4/member/promotions';
+
+export async function getMemberPromotions(
+  params: MemberHeaderFields & { accountNumber?: string },
+  options?: AxiosRequestConfig,
+): Promise<MemberPromotion[]> {
+  const { member, rest } = splitMemberFields(params);
+  const headers = buildMemberServiceHeaders(member, getHeaders(options));
+  const config = { ...options, headers, params: rest };
+  try {
+    const { data } = await apiClient.get<unknown>(getMemberPromotionsEndpoint, config);
+    if (isPromotionsResponse(data)) return data.data;
+    throw new Error(explain(data));
+  } catch (failure) {
+    logFailure('Error fetching member promotions:', failure);
+    throw failure;
+  }
+}
+
+const isPromotionsResponse = (body: unknown): body is MemberPromotionsResponse =>
+  isRecord(body) && 'success' in body && Array.isArray(body.data);
+
+function explain(body: unknown): string {
+  const { ErrorMessage, InternalErrorCode } = isRecord(body) ? body : {};
+  const message = typeof ErrorMessage === 'string' ? ErrorMessage : '';
+  if (message.includes('Unauthorized') || InternalErrorCode === '401') return 'User is not authenticated';
+  return message || 'Failed to fetch member promotions';
+}
+
+export const normalizePromotion = (promotion: MemberPromotion): NormalizedPromotion => ({
+  code: promotion.promotionCode,
+  startDate: promotion.registerStartDateTime || undefined,
+  endDate: promotion.registerEndDateTime || undefined,
+  requiresRegistration: promotion.autoRegister !== true,
+  memberRegistered: Boolean(promotion.registered),
+  progress: readProgress(promotion.counters),
+});
+
+export const normalizePromotions = (promotions?: MemberPromotion[] | null): NormalizedPromotion[] =>
+  (promotions ?? []).map(normalizePromotion);
+
+function readProgress(counters: MemberPromotion['counters']): PromotionProgress | null {
+  const total = counters?.target;
+  if (typeof total !== 'number' || !(total > 0)) return null;
+  const { progress, remaining, complete: isComplete } = counters ?? {};
+  const complete = Math.min(Math.max(typeof progress === 'number' ? progress : 0, 0), total);
+  return {
+    total,
+    complete,
+    remaining: typeof remaining === 'number' ? Math.max(remaining, 0) : total - complete,
+    isComplete: typeof isComplete === 'boolean' ? isComplete : complete >= total,
+  };
+}

@@ -1,0 +1,42 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isZorServiceErrorResponse } from '../errors';
+import { isRecord } from '../http/isEmpty';
+import { getHeaders } from '../http/jsonRequests';
+import { logFailure } from '../http/logFailure';
+import { buildMemberServiceHeaders } from '../http/memberHeaders';
+import { apiClient } from '../http/registry';
+import type { MemberReservationsBody, MemberReservationsResponse, NoReservationsBody } from '../reservations/types';
+
+import type { MemberHeaderFields } from './types';
+
+export const getMemberReservationsEndpoint = '/ZORServices/loyalty/V4/member/reservations';
+
+export type MemberReservations = MemberReservationsBody & { hasReservations: boolean };
+
+const noReservations = {
+  hasReservations: false,
+  zonRewardsNumber: '',
+  channel: 'responsive',
+  property: {},
+  reservations: { all: [] },
+};
+
+export async function getMemberReservations(
+  { dateFrom, dateTo, ...member }: MemberHeaderFields & { dateFrom?: string; dateTo?: string },
+  options?: AxiosRequestConfig,
+): Promise<MemberReservations> {
+  const headers = buildMemberServiceHeaders(member, getHeaders(options));
+  const config = { ...options, headers, params: { dateFrom, dateTo } };
+  try {
+    const { data } = await apiClient.get<MemberReservationsResponse>(getMemberReservationsEndpoint, config);
+    if (isZorServiceErrorResponse(data)) throw new Error(data.ErrorMessage);
+    return isBodyWithoutReservations(data.body) ? noReservations : { ...data.body, hasReservations: true };
+  } catch (failure) {
+    logFailure('Error fetching member reservations:', failure);
+    throw failure;
+  }
+}
+
+export const isBodyWithoutReservations = (body: unknown): body is NoReservationsBody =>
+  isRecord(body) && 'success' in body && Array.isArray(body.data) && body.data.length === 0;

@@ -1,0 +1,78 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import {
+  buildServiceError,
+  getResponseBody,
+  getZorServiceErrorCode,
+  getZorServiceErrorMessage,
+  parseJsonResponseData,
+} from '../errors';
+import { isEmpty, isRecord } from '../http/isEmpty';
+import { postJson, postRequest } from '../http/jsonRequests';
+
+import type { MemberHeaderFields, MemberWriteResponse, PromotionRegistration } from './types';
+
+export const promotionRegisterTokenEndpoint = '/ZORServices/loyalty/V4/member/promotionRegisterToken';
+export const registerPromotionEndpoint = '/ZORServices/loyalty/V4/member/promotionRegister';
+
+/** Registers with a token from a mail in place of a sign-in. */
+export async function promotionRegisterToken(body: object, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
+  const answer = await postJson<MemberWriteResponse>(promotionRegisterTokenEndpoint, body, options);
+  return assertPromotionRegisterResponse(answer);
+}
+
+export async function registerPromotion(
+  { memberIdentifier, promotionCode, ...member }: PromotionRegistration & MemberHeaderFields,
+  options?: AxiosRequestConfig,
+): Promise<MemberWriteResponse> {
+  const path = registerPromotionEndpoint;
+  const body = { memberIdentifier, promotionCode };
+  const isSignedIn = !isEmpty(member.accessToken) && !isEmpty(member.refreshToken);
+  const answer = isSignedIn
+    ? await postRequest<MemberWriteResponse>(path, body, member, options)
+    : await postJson<MemberWriteResponse>(path, body, options);
+  return assertPromotionRegisterResponse(answer);
+}
+
+/** The service refuses a registration with a success status: any sign of a refusal makes it a failure. */
+export function assertPromotionRegisterResponse<T>(answer: T): T {
+  const body = parseJsonResponseData(answer);
+  if (!isRecord(body)) return answer;
+  const message = getZorServiceErrorMessage(body);
+  const isRefused = body.Status === 'Error' || body.success === false || getZorServiceErrorCode(body) || message;
+  if (isRefused) throw buildServiceError(message, answer);
+  return answer;
+}
+
+export const ZorPromotionRegisterErrorCode = {
+  AlreadyRegistered: '1007',
+  InvalidOfferCode: '1008',
+  PromoInactive: '1009',
+  NotEligible: '1010',
+} as const;
+
+const promotionErrors = {
+  [ZorPromotionRegisterErrorCode.AlreadyRegistered]: 'ALREADY_REGISTERED',
+  [ZorPromotionRegisterErrorCode.InvalidOfferCode]: 'INVALID_OFFER_CODE',
+  [ZorPromotionRegisterErrorCode.PromoInactive]: 'PROMO_INACTIVE',
+  [ZorPromotionRegisterErrorCode.NotEligible]: 'NOT_ELIGIBLE',
+} as const;
+
+export interface PromotionRegisterError {
+  code: (typeof promotionErrors)[keyof typeof promotionErrors] | 'GENERIC';
+  zorCode?: string;
+}
+
+/** The service's code in a failure, wherever it stands. */
+export function getZorErrorCode(failure: unknown): string | undefined {
+  const data = typeof failure === 'object' && failure !== null && 'data' in failure ? failure.data : undefined;
+  return (
+    getZorServiceErrorCode(getResponseBody(failure)) ?? getZorServiceErrorCode(data) ?? getZorServiceErrorCode(failure)
+  );
+}
+
+export function mapZorErrorToPromotionError(failure: unknown): PromotionRegisterError {
+  const zorCode = getZorErrorCode(failure);
+  const known = new Map<string | undefined, PromotionRegisterError['code']>(Object.entries(promotionErrors));
+  return { code: known.get(zorCode) ?? 'GENERIC', zorCode };
+}

@@ -1,0 +1,94 @@
+import { DateUtils } from '@/content/dates/DateUtils';
+
+import { detailRetrieveEndpoint, readRoomStays } from '../availability/getDetailRetrieve';
+import { summaryRetrieveEndpoint } from '../availability/getSummaryRetrieve';
+import { getPropertyFeeEndpoint } from '../availability/propertyContent';
+import type * as Availability from '../availability/types';
+import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
+import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
+import type * as Reservations from '../reservations/types';
+import { multiPropertySearchEndpoint } from '../search/getMultiPropertySearch';
+import { getPropertyReviewsEndpoint } from '../search/getPropertyReviews';
+import { getPropertySearchEndpoint } from '../search/getPropertySearch';
+import type * as Search from '../search/types';
+
+import { wireMockClient } from './WireMockClient';
+
+/** These stand in for the live calls while the app runs against the local hotel company. */
+async function ask<T>(path: string, query?: object): Promise<T> {
+  return (await wireMockClient.get<T>(path, query)).data;
+}
+
+const writeDate = (date: Date | string): string => DateUtils.formatDate(date, 'M/d/yyyy');
+
+export async function getMockDetailRetrieve(
+  criteria: Availability.DetailRetrieveSearchCriteria,
+): Promise<RoomStays | undefined> {
+  const { stayDateRangeStart, stayDateRangeEnd, adultCount, childCount, language, hotelCode, ...others } = criteria;
+  const answer = await ask<Availability.DetailRetrieveResponse>(detailRetrieveEndpoint, {
+    stayDateRangeStart: writeDate(stayDateRangeStart),
+    stayDateRangeEnd: writeDate(stayDateRangeEnd),
+    adultCount: adultCount || 1,
+    childCount: childCount ?? 0,
+    language: language || 'en-us',
+    hotelCode,
+    ...others,
+    rateByDate: others.rateByDate && writeDate(others.rateByDate),
+  });
+  return readRoomStays(answer, hotelCode);
+}
+
+type RoomStays = Availability.RoomStay[];
+
+export const getMockSummaryRetrieve = (
+  criteria: Availability.SummaryRetrieveSearchCriteria,
+): Promise<Availability.SummaryRetrieveResponse> => ask(summaryRetrieveEndpoint, criteria);
+
+export const mockRetrieveReservation = (
+  request: Reservations.RetrieveReservationRequest,
+): Promise<Reservations.RetrieveReservationResponse> => ask(getRetrieveReservationsEndpoint, request);
+
+/** A booking without a confirmation fails here as it does live. */
+export async function mockConfirmReservation(
+  request: Reservations.ConfirmReservationRequest,
+): Promise<Reservations.ConfirmReservationResponse> {
+  return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request)).data);
+}
+
+export const getMockPropertySearch = (request: Search.PropertySearchRequest): Promise<Search.PropertySearchResponse> =>
+  ask(getPropertySearchEndpoint, request);
+
+export const getMockMultiPropertySearch = (
+  request: Search.MultiPropertySearchRequest,
+): Promise<Search.MultiPropertySearchResponse> => ask(multiPropertySearchEndpoint, request);
+
+export const getMockPropertyReviews = (
+  request: Search.PropertyReviewsRequest,
+): Promise<Search.PropertyReviewsResponse> => ask(getPropertyReviewsEndpoint, request);
+
+export const getMockPropertyFee = (
+  request: Availability.PropertyFeeRequest,
+): Promise<Availability.PropertyFeeResponse> => ask(getPropertyFeeEndpoint(request));
+
+export interface MockLoginResponse {
+  access_token?: string;
+  refresh_token?: string;
+  id_token?: string;
+}
+
+export const getMockLogin = (email: string): Promise<MockLoginResponse> => ask('/mock/login', { email });
+
+export interface PoliciesRequest {
+  tag?: string;
+  language?: string;
+  country?: string;
+}
+
+export function getMockPolicies<T>({ language, tag, country }: PoliciesRequest): Promise<T> {
+  const parts = [
+    `lang=${(language || 'en-us').toLowerCase()}`,
+    `tag=${tag || 'zandoro:mobile/legal/enrollment-consent'}`,
+    ...(country ? [`country=${country.toLowerCase()}`] : []),
+  ];
+  return ask(`/graphql/execute.json/zandoro/legal-copy;${parts.join(';')};`);
+}

@@ -1,0 +1,21 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRecord } from '../http/isEmpty';
+
+import { getTrimmed } from './modifyReservation';
+import { NO_CONFIRMATION, postForm } from './postForm';
+import type { CancelReservationRequest, CancelReservationResponse } from './types';
+
+export const cancelReservationEndpoint = '/TQRServices/services/booking/cancelReservation';
+
+export async function cancelReservation(
+  request: CancelReservationRequest,
+  options?: AxiosRequestConfig,
+): Promise<CancelReservationResponse> {
+  const body = await postForm(cancelReservationEndpoint, request, options);
+  if (isCancelReservationResponse(body)) return body;
+  throw new Error(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION);
+}
+
+const isCancelReservationResponse = (body: unknown): body is CancelReservationResponse =>
+  isRecord(body) && body.status === 'OK' && body.cancellation !== undefined && body.cancellation !== null;

@@ -1,0 +1,28 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRecord, toFilledText } from '../http/isEmpty';
+
+import { NO_CONFIRMATION, postForm } from './postForm';
+import type { ConfirmReservationRequest, ConfirmReservationResponse } from './types';
+
+export const confirmReservationEndpoint = '/TQRServices/services/booking/confirmReservation';
+
+/** Books a stay or holds a room. */
+export async function confirmReservation(
+  request: ConfirmReservationRequest,
+  options?: AxiosRequestConfig,
+): Promise<ConfirmReservationResponse> {
+  return assertConfirmed(await postForm(confirmReservationEndpoint, request, options));
+}
+
+/** Only the first room's confirmation number proves a booking. */
+export function isConfirmReservationResponse(body: unknown): body is ConfirmReservationResponse {
+  if (!isRecord(body) || !Array.isArray(body.roomDetails)) return false;
+  const [first]: unknown[] = body.roomDetails;
+  return isRecord(first) && first.confirmation !== undefined && first.confirmation !== null;
+}
+
+export function assertConfirmed(body: unknown): ConfirmReservationResponse {
+  if (isConfirmReservationResponse(body)) return body;
+  throw new Error((isRecord(body) && toFilledText(body.errorMessage)) || NO_CONFIRMATION);
+}

@@ -1,0 +1,45 @@
+import { type AxiosRequestConfig, isAxiosError } from 'axios';
+
+import {
+  buildServiceError,
+  getResponseBody,
+  getZorServiceErrorCode,
+  normalizeZorServiceErrorCode,
+  parseJsonResponseData,
+} from '../errors';
+import { isRecord } from '../http/isEmpty';
+import { getHeaders } from '../http/jsonRequests';
+import { logFailure } from '../http/logFailure';
+import { apiClient } from '../http/registry';
+
+import { formContentType, toForm } from './postForm';
+import type { RetrieveReservationRequest, RetrieveReservationResponse } from './types';
+
+export const getRetrieveReservationsEndpoint = '/TQRServices/services/booking/retrieveReservation';
+
+/** Looks a stay up by its number and the guest's name. */
+export async function getRetrieveReservations(
+  request: RetrieveReservationRequest,
+  options?: AxiosRequestConfig,
+): Promise<RetrieveReservationResponse> {
+  const headers = { ...formContentType, ...getHeaders(options) };
+  const path = getRetrieveReservationsEndpoint;
+  try {
+    return (await apiClient.post<RetrieveReservationResponse>(path, toForm(request), { ...options, headers })).data;
+  } catch (failure) {
+    logFailure('Error fetching reservation details:', failure);
+    const body = isAxiosError(failure) ? getResponseBody(failure) : undefined;
+    const isUnknown = isRecord(body) && body.status === 'Error';
+    throw buildServiceError(isUnknown ? 'Reservation not found' : 'Failed to fetch reservation details', body);
+  }
+}
+
+/** The error code in the answer of a look-up, wherever it stands. */
+export function getRetrieveReservationErrorCode(answer: unknown): string | undefined {
+  const body = parseJsonResponseData(answer);
+  if (!isRecord(body)) return undefined;
+  const inner = isRecord(body.retrieve) ? body.retrieve.errorCode : undefined;
+  return (
+    getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode) ?? normalizeZorServiceErrorCode(inner)
+  );
+}

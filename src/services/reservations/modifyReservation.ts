@@ -1,0 +1,42 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRecord } from '../http/isEmpty';
+
+import { NO_CONFIRMATION, postForm } from './postForm';
+import type { ModifyReservationRequest, ModifyReservationResponse } from './types';
+
+export const modifyReservationEndpoint = '/TQRServices/services/booking/modifyReservation';
+
+export class ModifyReservationError extends Error {
+  override name = 'ModifyReservationError';
+
+  constructor(
+    message: string,
+    readonly errorCode?: string,
+    readonly errmsg?: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Changes dates, party or rate of a booked stay. */
+export async function modifyReservation(
+  request: ModifyReservationRequest,
+  options?: AxiosRequestConfig,
+): Promise<ModifyReservationResponse> {
+  const body = await postForm(modifyReservationEndpoint, request, options);
+  if (isModifyReservationResponse(body)) return body;
+  const errmsg = getTrimmed(body, 'errmsg');
+  throw new ModifyReservationError(errmsg ?? NO_CONFIRMATION, getTrimmed(body, 'errorCode'), errmsg);
+}
+
+const isModifyReservationResponse = (body: unknown): body is ModifyReservationResponse =>
+  isRecord(body) &&
+  isRecord(body.modify) &&
+  body.modify.confirmation !== undefined &&
+  body.modify.confirmation !== null;
+
+export function getTrimmed(body: unknown, field: string): string | undefined {
+  const value = isRecord(body) ? body[field] : undefined;
+  return (typeof value === 'string' && value.trim()) || undefined;
+}

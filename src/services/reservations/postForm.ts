@@ -1,0 +1,24 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { getHeaders } from '../http/jsonRequests';
+import { apiClient } from '../http/registry';
+
+export const formContentType = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+/** Without a confirmation nothing counts as booked, changed or canceled. */
+export const NO_CONFIRMATION = 'No confirmation returned. Please verify your details and try again.';
+
+/** Absent fields are left out, empty ones are sent. */
+export function toForm(fields: object): string {
+  const form = new URLSearchParams();
+  for (const [name, value] of Object.entries(fields) as [string, unknown][]) {
+    if (value !== undefined && value !== null) form.append(name, String(value));
+  }
+  return form.toString();
+}
+
+/** Gives whatever body a success status brings; it may be a page instead of a record. */
+export async function postForm(path: string, fields: object, options?: AxiosRequestConfig): Promise<unknown> {
+  const headers = { ...getHeaders(options), ...formContentType };
+  return (await apiClient.post<unknown>(path, toForm(fields), { ...options, headers })).data;
+}

@@ -1,0 +1,102 @@
+import {
+  type Check,
+  hasFields,
+  isFilledText,
+  isFlag,
+  isListOf,
+  isMapOf,
+  isNullOr,
+  isNumber,
+  isRecord,
+  isText,
+} from './checks';
+import { restoreEnvironment } from './slices/appSlice';
+
+type Stored = Record<string, unknown>;
+type Checks = Readonly<Record<string, Check>>;
+
+/**
+ * What a stored field must be to come back after a restart. A field that an older version or a fault has left in
+ * another form is dropped, and the slice starts with its first value.
+ */
+const keptFields = {
+  app: {
+    uuid: isText,
+    language: isFilledText,
+    languageResolved: isFlag,
+    isAuthenticated: isFlag,
+    localeFile: isNullOr(isRecord),
+  },
+  deeplink: {
+    trackingParams: isMapOf(isText),
+    lastActivityAt: isNullOr(isNumber),
+    pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
+    enrollmentOrigin: isNullOr(
+      hasFields({ navState: hasFields({ routes: isListOf(hasFields({ name: isText })) }), source: isText }),
+    ),
+  },
+  auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
+  loyalty: {
+    availablePoints: isNumber,
+    promotionEndDates: isMapOf(isText),
+    memberServicesTelephone: isNullOr(isText),
+    profileTokenData: isMapOf(isText),
+    acceleratorTokenData: isMapOf(isText),
+  },
+  payment: { savedCard: isNullOr(hasFields({ lastDigits: isText, cardTypeAsset: isText })) },
+  authGate: { hasSkippedAuthGate: isFlag, showSplashScreen: isFlag },
+  onboarding: { onboardingComplete: isFlag },
+  searchPreferences: { sortOrder: isText, selectedAmenities: isListOf(isText) },
+  surfaceId: {},
+} as const satisfies Record<string, Checks>;
+
+type KeptSlice = keyof typeof keptFields;
+export type KeptKey = 'root' | Exclude<KeptSlice, (typeof slicesKeptInRoot)[number]>;
+
+/** Fields of kept slices that start anew with every launch. */
+const freshFields: { readonly [Key in KeptKey]?: readonly string[] } = {
+  app: ['countryCode', 'regionCode', 'environmentConfig', 'apiClientsReady'],
+  deeplink: ['sessionParams', 'channel', 'channelResolved'],
+};
+
+export const getFreshFields = (key: KeptKey): readonly string[] => freshFields[key] ?? [];
+
+/** The slices that are kept together, in the plain store. The others that are kept have an entry of their own. */
+export const slicesKeptInRoot = [
+  'payment',
+  'authGate',
+  'onboarding',
+  'searchPreferences',
+  'surfaceId',
+] as const satisfies readonly KeptSlice[];
+
+const isSurface = hasFields({ surfaceId: isText });
+const isAnything: Check = () => true;
+
+/** A field that only the stored state knows comes back as well: a newer version may have written it. */
+function readSlice(name: KeptSlice, stored: Stored): Stored {
+  const checks: Checks = keptFields[name];
+  const checkOther = name === 'surfaceId' ? isSurface : isAnything;
+  return Object.fromEntries(Object.entries(stored).filter(([field, value]) => (checks[field] ?? checkOther)(value)));
+}
+
+const readRoot = (stored: Stored): Stored =>
+  Object.fromEntries(
+    slicesKeptInRoot.flatMap((name) => {
+      const slice = stored[name];
+      return isRecord(slice) ? [[name, readSlice(name, slice)]] : [];
+    }),
+  );
+
+function readApp(stored: Stored): Stored {
+  const app = readSlice('app', stored);
+  if (!('language' in app)) delete app.languageResolved;
+  return { ...app, ...restoreEnvironment(stored.environment) };
+}
+
+/** Makes what lies in storage fit for the store, whatever version or accident has left it there. */
+export function readStoredState(key: KeptKey, stored: Stored): Stored {
+  if (key === 'root') return readRoot(stored);
+  const kept = Object.fromEntries(Object.entries(stored).filter(([field]) => !getFreshFields(key).includes(field)));
+  return key === 'app' ? readApp(kept) : readSlice(key, kept);
+}

@@ -1,0 +1,150 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+import { SpecialRateType } from '@/content/constants';
+
+import { SpecialRateNames } from '../types/rates';
+import type { ChildAge, Destination, PropertyDates, SearchCriteria } from '../types/search';
+import { toDay } from './bookingDates';
+import type { BookingState } from './bookingState';
+
+const MAX_CHILD_AGES = 8;
+
+type GivenCriteria = Omit<SearchCriteria, 'childrenAges'> & { childrenAges?: ChildAge[] | null };
+
+const pickCriteria = (source: GivenCriteria): SearchCriteria => ({
+  destination: source.destination,
+  startDate: toDay(source.startDate),
+  endDate: toDay(source.endDate),
+  adults: source.adults,
+  children: source.children,
+  childrenAges: source.childrenAges ?? [],
+  bringingPets: source.bringingPets,
+  roomCount: source.roomCount,
+  specialRate: source.specialRate,
+  specialRateType: source.specialRateType,
+  coupon: source.coupon,
+  bookWithPoints: source.bookWithPoints,
+});
+
+function setDate(state: BookingState, field: 'startDate' | 'endDate', date: string | null | undefined) {
+  state[field] = toDay(date);
+  if (state.propertyDates?.[field] !== state[field]) state.propertyDates = null;
+}
+
+function resizeAges(ages: ChildAge[], count: number) {
+  while (ages.length < count) ages.push(null);
+  ages.length = count;
+}
+
+/** What the guest searches for, and the dates and special rate of a hotel's pricing calendar. */
+export const searchReducers = {
+  setSearchCriteria(state: BookingState, { payload }: PayloadAction<GivenCriteria>) {
+    Object.assign(state, pickCriteria(payload));
+    state.propertyDates = null;
+  },
+  setDestination(state: BookingState, { payload }: PayloadAction<Destination>) {
+    state.destination = payload;
+  },
+  setSearchType(state: BookingState, { payload }: PayloadAction<'text' | 'voice'>) {
+    state.searchType = payload;
+  },
+  setUsedCurrentLocationForSearch(state: BookingState, { payload }: PayloadAction<boolean>) {
+    state.usedCurrentLocationForSearch = payload;
+  },
+  setStartDate(state: BookingState, { payload }: PayloadAction<string | null | undefined>) {
+    setDate(state, 'startDate', payload);
+  },
+  setEndDate(state: BookingState, { payload }: PayloadAction<string | null | undefined>) {
+    setDate(state, 'endDate', payload);
+  },
+  setAdults(state: BookingState, { payload }: PayloadAction<number>) {
+    state.adults = payload;
+  },
+  setChildren(state: BookingState, { payload }: PayloadAction<number>) {
+    state.children = payload;
+    resizeAges(state.childrenAges, Math.min(Math.max(payload, 0), MAX_CHILD_AGES));
+  },
+  setChildAge(state: BookingState, { payload: { index, age } }: PayloadAction<{ index: number; age: ChildAge }>) {
+    if (!Number.isInteger(index) || index < 0 || index >= MAX_CHILD_AGES) return;
+    resizeAges(state.childrenAges, Math.max(state.childrenAges.length, index + 1));
+    state.childrenAges[index] = age;
+  },
+  setRoomCount(state: BookingState, { payload }: PayloadAction<number>) {
+    state.roomCount = payload;
+    state.additionalGuestsCount = Math.min(state.additionalGuestsCount, payload);
+    state.additionalGuests = state.additionalGuests.slice(0, Math.max(payload, 0));
+  },
+  setBringingPets(state: BookingState, { payload }: PayloadAction<boolean>) {
+    state.bringingPets = payload;
+  },
+  setSpecialRate(state: BookingState, { payload }: PayloadAction<string>) {
+    state.specialRate = payload;
+  },
+  setSpecialRateType(state: BookingState, { payload }: PayloadAction<SpecialRateType>) {
+    state.specialRateType = payload;
+  },
+  setCoupon(state: BookingState, { payload }: PayloadAction<string | null>) {
+    state.coupon = payload;
+  },
+  applyProfileSpecialRate(state: BookingState, { payload: code }: PayloadAction<string>) {
+    state.specialRateType = SpecialRateType.CORPORATE_CODE;
+    state.specialRate = SpecialRateNames[SpecialRateType.CORPORATE_CODE];
+    state.coupon = code;
+    state.autoAppliedCorpCode = code;
+  },
+  resetSpecialRate(state: BookingState) {
+    state.specialRateType = SpecialRateType.STANDARD;
+    state.specialRate = SpecialRateNames[SpecialRateType.STANDARD];
+    state.coupon = null;
+    state.autoAppliedCorpCode = null;
+  },
+  setBookWithPoints(state: BookingState, { payload }: PayloadAction<boolean>) {
+    state.bookWithPoints = payload;
+  },
+  setPricingCalendarSpecialRate(state: BookingState, { payload }: PayloadAction<string>) {
+    state.pricingCalendarSpecialRate = payload;
+  },
+  setPricingCalendarSpecialRateType(state: BookingState, { payload }: PayloadAction<SpecialRateType>) {
+    state.pricingCalendarSpecialRateType = payload;
+  },
+  setPricingCalendarRatePlanCode(state: BookingState, { payload }: PayloadAction<string | null>) {
+    state.pricingCalendarRatePlanCode = payload;
+  },
+  /** The pricing calendar has a kind and a label of its own, but shares the search's one `coupon`. */
+  applyProfilePricingCalendarSpecialRate(state: BookingState, { payload: code }: PayloadAction<string>) {
+    state.pricingCalendarSpecialRateType = SpecialRateType.CORPORATE_CODE;
+    state.pricingCalendarSpecialRate = SpecialRateNames[SpecialRateType.CORPORATE_CODE];
+    state.coupon = code;
+    state.autoAppliedPricingCalendarCorpCode = code;
+  },
+  resetPricingCalendarSpecialRate(state: BookingState) {
+    state.pricingCalendarSpecialRateType = SpecialRateType.STANDARD;
+    state.pricingCalendarSpecialRate = SpecialRateNames[SpecialRateType.STANDARD];
+    state.coupon = null;
+    state.autoAppliedPricingCalendarCorpCode = null;
+  },
+  setHotelCode(state: BookingState, { payload }: PayloadAction<string>) {
+    state.hotelCode = payload;
+  },
+  setPropertyDates(state: BookingState, { payload }: PayloadAction<PropertyDates>) {
+    state.propertyDates = payload;
+  },
+  clearPropertyDates(state: BookingState) {
+    state.propertyDates = null;
+  },
+  beginRoomsSearchEdit(
+    state: BookingState,
+    { payload: { propertyDestinationDescription: name } }: PayloadAction<{ propertyDestinationDescription: string }>,
+  ) {
+    state.roomsSearchEdit = { propertyDestinationDescription: name, snapshot: pickCriteria(state) };
+    state.destination = { description: name, mainText: name, secondaryText: '' };
+  },
+  cancelRoomsSearchEdit(state: BookingState) {
+    if (!state.roomsSearchEdit) return;
+    Object.assign(state, state.roomsSearchEdit.snapshot);
+    state.roomsSearchEdit = null;
+  },
+  endRoomsSearchEdit(state: BookingState) {
+    state.roomsSearchEdit = null;
+  },
+};

@@ -1,0 +1,44 @@
+import type { SpecialRateType } from '@/content/constants';
+
+export interface Destination {
+  description: string;
+  mainText: string;
+  secondaryText: string;
+  placeId?: string;
+  /** Only for a destination taken from the device's position. */
+  latitude?: number;
+  longitude?: number;
+}
+
+/** Null until the guest has chosen the age. */
+export type ChildAge = number | null;
+
+/** What a search is made of. Dates are days of the calendar, "yyyy-MM-dd". */
+export interface SearchCriteria {
+  destination: Destination;
+  startDate: string;
+  endDate: string;
+  adults: number;
+  children: number;
+  childrenAges: ChildAge[];
+  bringingPets: boolean;
+  roomCount: number;
+  specialRate: string;
+  specialRateType: SpecialRateType;
+  coupon: string | null;
+  bookWithPoints: boolean;
+}
+
+/** An open edit of the search from the rooms screen. */
+export interface RoomsSearchEdit {
+  propertyDestinationDescription: string;
+  snapshot: SearchCriteria;
+}
+
+/** Dates applied on a hotel's pricing calendar or taken from a stay that is being changed. */
+export interface PropertyDates {
+  startDate: string;
+  endDate: string;
+  specialRate?: string;
+  specialRateType?: SpecialRateType;
+}
