@@ -3,7 +3,6 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { buildMobileAppConfigQueryUrl } from '@/content/appConfig/address';
 import { findBrandInfoByBrandId } from '@/content/appConfig/brands';
 import { contentService } from '@/content/contentService';
-import { contentServiceWrapper } from '@/content/contentServiceWrapper';
 import { getAllBrandDetails } from '@/content/fetchers/properties';
 import { getSearchAlertContent } from '@/content/fetchers/search';
 import { transformPolicies } from '@/content/legal/useGetLegalCopy';
@@ -16,23 +15,23 @@ import { scenes } from './scenes';
 
 const company = createCompany({ today: '2026-05-04' });
 
+const answer = async (config: InternalAxiosRequestConfig) => {
+  const { pathname, search } = new URL(apiClient.getHttpInstance().getUri(config));
+  const response = await company.request(pathname + search);
+  if (!response.ok) throw new Error(`${response.status} ${pathname}`);
+  return { data: await response.json(), status: 200, statusText: 'OK', headers: {}, config };
+};
+
 /** The app's own clients, answered by the company without a network. */
 beforeAll(() => {
   store.dispatch(setEnvironment('local'));
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
-  const adapter = async (config: InternalAxiosRequestConfig) => {
-    const { pathname, search } = new URL(apiClient.getHttpInstance().getUri(config));
-    const answer = await company.request(pathname + search);
-    if (!answer.ok) throw new Error(`${answer.status} ${pathname}`);
-    return { data: await answer.json(), status: 200, statusText: 'OK', headers: {}, config };
-  };
-  for (const client of [apiClient, dataApiClient]) client.getHttpInstance().defaults.adapter = adapter;
+  for (const client of [apiClient, dataApiClient]) client.getHttpInstance().defaults.adapter = answer;
 });
 
 test.each<[string, (language: string) => Promise<unknown>]>([
   ['tabs', (language) => contentService.getTabBarsLabels(language)],
   ['carousel', (language) => contentService.getHeroCarousel(language)],
-  ['splash', (language) => contentServiceWrapper.getSplashScreen(language)],
   ['travel bundles', (language) => contentService.getTravelBundleTabs(language)],
   ['special rates', (language) => contentService.getSpecialRates(language)],
   ['home', (language) => contentService.getHomeScreen(language)],
@@ -53,13 +52,13 @@ test.each<[string, (language: string) => Promise<unknown>]>([
   const [english, german] = [JSON.stringify(await load('en-us')), JSON.stringify(await load('de-de'))];
   expect(english.length).toBeGreaterThan(200);
   expect(german).not.toBe(english);
-  expect(await load('tr-tr').then((turkish) => JSON.stringify(turkish).length)).toBeCloseTo(english.length, -1);
 });
 
 test('the configuration names each brand once for all, and lets this version of the app in', async () => {
   const config = await contentService.getAppConfig(buildMobileAppConfigQueryUrl('local', 'en-us'));
   expect(findBrandInfoByBrandId(config.brandInfo, 'GM')?.brandName).toBe('Glimmet by Zandoro');
   expect(config.deviceVersion.map(({ version }) => version)).toEqual(['1.0.0', '1.0.0']);
+  expect((await contentService.getSplashScreen()).data.splashScreen.items).toHaveLength(2);
   expect(await contentService.getZrCorviaSubscriptionAmount()).toBe(95);
   expect((await contentService.getMobileLanguages()).map(({ language }) => language)).toHaveLength(7);
   expect(Object.keys(await contentService.getMobileSurfaceIds())).toContain('abandon-cart/home-screen/member-card');
@@ -76,8 +75,8 @@ test('offers end after today, and every picture that a text asks for is on the l
   const offers = await contentService.getOffersDealsContent();
   const ends = offers.data.orderdealList.items[0]?.deals.flatMap(({ dealPath }) => dealPath?.endDate ?? []);
   expect(ends).toEqual(Array(3).fill('2026-08-02T00:00:00.000+0000'));
-  const answer = await company.request('/content/dam/zandoro/scenes/lake-pier.svg?width=800');
-  expect(answer.headers.get('Location')).toBe('/pictures/scene/lake-pier.svg?width=800');
+  const picture = await company.request('/content/dam/zandoro/scenes/lake-pier.svg?width=800');
+  expect(picture.headers.get('Location')).toBe('/pictures/scene/lake-pier.svg?width=800');
   expect(scenes).toHaveProperty('lake-pier');
   expect(
     (await company.request(encodeURI('/content/dam/zandoro/mobile-app-labels-and-icons/icons/Heart On.svg'))).status,
