@@ -38,13 +38,12 @@ function listComponents(place: Place) {
     short_name: short,
     types: [type, 'political'],
   });
-  const country = place.surroundings.at(-1) ?? place.name;
   return [
     ...(place.types.includes('locality') ? [component(place.name, place.name, 'locality')] : []),
     ...(place.regionName
       ? [component(place.regionName, place.regionCode || place.regionName, 'administrative_area_level_1')]
       : []),
-    component(country, place.countryCode, 'country'),
+    component(place.countryName, place.countryCode, 'country'),
   ];
 }
 
