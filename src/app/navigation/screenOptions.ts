@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
-import type { ShareContent } from 'react-native';
+
+import type { ShareContent } from '@/platform/share/types';
 
 /** What a screen may ask of the global header besides the options that every native stack knows. */
 export interface GlobalHeaderOptions {
