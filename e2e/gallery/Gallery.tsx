@@ -55,7 +55,15 @@ export default function Gallery() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { backgroundColor: theme.color.background.default.subtle, gap: theme.spacing['2xl'], padding: theme.spacing.base },
+  page: {
+    backgroundColor: theme.color.background.default.subtle,
+    gap: theme.spacing['2xl'],
+    padding: theme.spacing.base,
+  },
   section: { gap: theme.spacing.base },
-  heading: { ...theme.typography.fonts.bold.normal, color: theme.brand.zan.brand1, fontSize: theme.typography.fontSizes.xxl },
+  heading: {
+    ...theme.typography.fonts.bold.normal,
+    color: theme.brand.zan.brand1,
+    fontSize: theme.typography.fontSizes.xxl,
+  },
 });

@@ -21,9 +21,7 @@ export function Notices() {
       />
       <ZANDButton
         label="Error toast"
-        onPress={() =>
-          showErrorToast('Your card was declined. Try another one.', ...outline, ToastType.ERROR_OUTLINE)
-        }
+        onPress={() => showErrorToast('Your card was declined. Try another one.', ...outline, ToastType.ERROR_OUTLINE)}
         variant="secondary"
       />
       <ZANDButton

@@ -25,8 +25,8 @@ export function Texts() {
       </State>
       <State name="Two lines at most">
         <ZANDText numberOfLines={2}>
-          A long text that does not fit in the space it is given is cut after its second line, with three dots to say that
-          there is more of it to be read somewhere else, such as on the next screen of the app.
+          A long text that does not fit in the space it is given is cut after its second line, with three dots to say
+          that there is more of it to be read somewhere else, such as on the next screen of the app.
         </ZANDText>
       </State>
     </>

@@ -36,7 +36,11 @@ export function Tooltip({ message, visible }: { message: TooltipMessage; visible
         {[resolved].flat().map((run, index) => (
           // Runs have no names of their own and never change places.
           // oxlint-disable-next-line react/no-array-index-key
-          <ZANDText key={index} style={[styles.text, typeof run !== 'string' && run.style]} testID={TooltipIds.tooltipText}>
+          <ZANDText
+            key={index}
+            style={[styles.text, typeof run !== 'string' && run.style]}
+            testID={TooltipIds.tooltipText}
+          >
             {typeof run === 'string' ? run : run.message}
           </ZANDText>
         ))}
