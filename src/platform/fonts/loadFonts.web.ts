@@ -1,3 +1,4 @@
+import amenityIcons from '../../../assets/fonts/amenity_icon_font.woff2';
 import { faces } from './browserFaces';
 
 /** Nearly every text of the first screens is in one of these. */
@@ -11,6 +12,9 @@ const fonts = faces.map(({ weight, style, address }) => {
   document.fonts.add(font);
   return font;
 });
+
+// The browser fetches it with the first amenity that it draws.
+document.fonts.add(new FontFace('amenity_icon_font', `url("${amenityIcons}") format("woff2")`));
 
 /** Fetches the common faces: hide the splash screen after it, and no text changes its shape before the guest's eyes. */
 export async function loadFonts(): Promise<void> {
