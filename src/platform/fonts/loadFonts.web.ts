@@ -1,3 +1,4 @@
+import amenityIcons from '../../../assets/fonts/amenity_icon_font.woff2';
 import { faces } from './browserFaces';
 
 /** Nearly every text of the first screens is in one of these; the browser fetches the others when they are used. */
@@ -14,6 +15,9 @@ const rules = faces.map(
 const sheet = document.createElement('style');
 sheet.textContent = rules.join('\n');
 document.head.append(sheet);
+
+// The browser fetches it with the first amenity that it draws.
+document.fonts.add(new FontFace('amenity_icon_font', `url("${amenityIcons}") format("woff2")`));
 
 /** Fetches the common faces: hide the splash screen after it, and no text changes its shape before the guest's eyes. */
 export async function loadFonts(): Promise<void> {
