@@ -48,7 +48,7 @@ export function createCompany({
   troubles = [],
   site,
   say = () => undefined,
-}: CompanyOptions = {}): Hono {
+}: CompanyOptions = {}) {
   const fixedDay = parseDay(today);
   if (today && fixedDay === undefined) throw new Error(`Today is no date: ${today}`);
   const getToday = () => fixedDay ?? getLocalDay();
