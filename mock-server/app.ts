@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { Company } from './company';
-import { createRequestLog } from './requestLog';
+import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
 import { createControlRoutes } from './routes/control';
@@ -77,7 +77,10 @@ export function createCompany({
     .route('/', propertyRoutes);
   if (site) app.route('/', createSiteRoutes(site));
 
-  app.notFound((context) => context.json({ message: `The local company has no answer for ${context.req.path}` }, 404));
+  app.notFound((context) => {
+    markUnanswered(context);
+    return context.json({ message: `The local company has no answer for ${context.req.path}` }, 404);
+  });
   app.onError((error, context) => {
     say(`${context.req.path} failed: ${error.stack ?? error.message}`);
     return context.json({ message: 'The local company failed. Its log says why.' }, 500);

@@ -114,8 +114,8 @@ export function createIdentityRoutes(company: Company) {
       : redeemCode(fields);
 
   const signIn = async (context: Context) => {
-    const { email: _email, ...query } = await readFields(context);
-    const email = readText(await readFields(context), 'email');
+    const { email: typed, ...query } = await readFields(context);
+    const email = readText({ typed }, 'typed');
     const redirectUri = readText(query, 'redirect_uri');
     if (!isAllowedRedirect(redirectUri)) return context.text('The redirect address is not allowed.', 400);
     if (!isEmail(email)) {
