@@ -10,7 +10,7 @@ import type { AppConfig } from './appConfig/types';
 import { contentServiceWrapper as wrapper } from './contentServiceWrapper';
 import { getBody, getQueryPath } from './fetchers/request';
 import { DEFAULT_AEM_LOCALE } from './localeCodes';
-import { getIn } from './records';
+import { getIn, isRecord } from './records';
 import { bundledTranslations } from './strings/bundledTranslations';
 import type { Translations } from './strings/types';
 import type { HeroCarouselContent, MobileLanguage, SpecialRatesContent, TabNavigationItem } from './types';
@@ -53,7 +53,8 @@ export const contentService = {
 
   async getTranslations(language = DEFAULT_AEM_LOCALE): Promise<Translations> {
     const labels = await wrapper.getTranslations(language);
-    if (labels === bundledTranslations) throw new Error('No labels in this language');
+    const hasKnownGroup = Object.keys(bundledTranslations).some((group) => isRecord(getIn(labels, group)));
+    if (labels === bundledTranslations || !hasKnownGroup) throw new Error('No labels in this language');
     return labels;
   },
 

@@ -17,7 +17,7 @@ import { ABOUT_ZR_SCREEN_ID, getHomeSitewideAlerts, getMobileScreens } from './f
 import { resolveAssetUrl } from './images/imageAddresses';
 import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from './localeCodes';
 import { toPlainText } from './markup/toPlainText';
-import { asFilledText, asRecords, getIn, isRecord } from './records';
+import { asFilledText, asRecords, getIn } from './records';
 import { bundledTranslations } from './strings/bundledTranslations';
 import type { Translations } from './strings/types';
 import type {

@@ -1,6 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import { type Caller, callerOptions } from '@/services/http/constants';
+import { getHeaders } from '@/services/http/jsonRequests';
 import { logFailure } from '@/services/http/logFailure';
 import type { apiClient } from '@/services/http/registry';
 
@@ -15,7 +16,7 @@ export const getBody = async <T>(client: ContentClient, path: string, options?: 
 
 export const withJsonHeader = (options?: RequestOptions): RequestOptions => ({
   ...options,
-  headers: { 'Content-Type': 'application/json', ...options?.headers },
+  headers: { 'Content-Type': 'application/json', ...getHeaders(options) },
 });
 
 export const withLog = async <T>(text: string, load: () => Promise<T>): Promise<T> => {

@@ -1,2 +1,2 @@
 import type { Translations } from './types';
-export const bundledTranslations: Translations = { common: { yes: 'Yes' } };
+export const bundledTranslations: Translations = { common: { yes: 'Yes', no: 'No' } };

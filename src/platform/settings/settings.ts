@@ -29,6 +29,14 @@ export const settings = {
     prod: webHost('www'),
   },
 
+  /** Pages of these hosts open in the app; the last one counts the clicks in the company's e-mails. */
+  linkHosts: [
+    companyDomain,
+    ...['www', 'prod1', 'preview', 'rqa', 'fqa', 'fqax', 'dev65', 'test1', 'test2', 'test3', 'click.mail'].map(
+      (label) => `${label}.${companyDomain}`,
+    ),
+  ],
+
   /** The publish hosts of the content platform. */
   contentHosts: {
     development: contentHost('dev'),
