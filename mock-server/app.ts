@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { Company } from './company';
+import { createContentRoutes } from './content/routes';
 import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
@@ -74,6 +75,7 @@ export function createCompany({
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
     .route('/', createIdentityRoutes(company))
+    .route('/', createContentRoutes(getToday))
     .route('/', propertyRoutes);
   if (site) app.route('/', createSiteRoutes(site));
 
