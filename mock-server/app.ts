@@ -3,7 +3,7 @@ import { cors } from 'hono/cors';
 
 import type { Company } from './company';
 import { createContentRoutes } from './content/routes';
-import { createRequestLog } from './requestLog';
+import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
 import { createControlRoutes } from './routes/control';
@@ -49,7 +49,7 @@ export function createCompany({
   troubles = [],
   site,
   say = () => undefined,
-}: CompanyOptions = {}): Hono {
+}: CompanyOptions = {}) {
   const fixedDay = parseDay(today);
   if (today && fixedDay === undefined) throw new Error(`Today is no date: ${today}`);
   const getToday = () => fixedDay ?? getLocalDay();
@@ -79,7 +79,10 @@ export function createCompany({
     .route('/', propertyRoutes);
   if (site) app.route('/', createSiteRoutes(site));
 
-  app.notFound((context) => context.json({ message: `The local company has no answer for ${context.req.path}` }, 404));
+  app.notFound((context) => {
+    markUnanswered(context);
+    return context.json({ message: `The local company has no answer for ${context.req.path}` }, 404);
+  });
   app.onError((error, context) => {
     say(`${context.req.path} failed: ${error.stack ?? error.message}`);
     return context.json({ message: 'The local company failed. Its log says why.' }, 500);
