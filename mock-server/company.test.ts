@@ -7,6 +7,7 @@ import type { MemberReservationsBody, RetrieveReservationResponse } from '@/serv
 import type { MultiPropertySearchItem } from '@/services/search/types';
 
 import { createCompany, type CompanyOptions } from './app';
+import type { Trouble } from './trouble';
 
 const today = '2026-05-04';
 const availability = '/ZORServices/hotel/availability';
@@ -215,21 +216,21 @@ describe('one price everywhere', () => {
   });
 });
 
+const getUnits = async (company: Company, hotelCode: string, { ratePlanCode, roomTypeCode }: RoomRate) =>
+  findRate(await getRates(company, hotelCode, '06-02-2026', '06-05-2026'), ratePlanCode, roomTypeCode).numberOfUnits;
+
+const listFuture = async (company: Company, token: string, list: 'future' | 'cancelled' = 'future') => {
+  const path = '/ZORServices/loyalty/V4/member/reservations';
+  const { body } = await ask<{ body: MemberReservationsBody }>(company, path, {}, token);
+  return body.reservations[list]?.map((stay) => stay.confirmationNumber) ?? [];
+};
+
 describe('what a request changes, every later answer shows', () => {
   let folder: string;
   beforeEach(() => {
     folder = mkdtempSync(join(tmpdir(), 'company-'));
   });
   afterEach(() => rmSync(folder, { recursive: true }));
-
-  const getUnits = async (company: Company, hotelCode: string, { ratePlanCode, roomTypeCode }: RoomRate) =>
-    findRate(await getRates(company, hotelCode, '06-02-2026', '06-05-2026'), ratePlanCode, roomTypeCode).numberOfUnits;
-
-  const listFuture = async (company: Company, token: string, list: 'future' | 'cancelled' = 'future') => {
-    const path = '/ZORServices/loyalty/V4/member/reservations';
-    const { body } = await ask<{ body: MemberReservationsBody }>(company, path, {}, token);
-    return body.reservations[list]?.map((stay) => stay.confirmationNumber) ?? [];
-  };
 
   test('a booking takes a room, joins the member’s stays, survives a restart, and a cancellation gives it back', async () => {
     const stateFile = join(folder, 'state.json');
@@ -364,12 +365,13 @@ describe('places', () => {
 describe('trouble on request', () => {
   const path = '/ZORServices/loyalty/serviceNumber';
 
-  test.each([
+  const cases: [string, Partial<Trouble>, number, object][] = [
     ['an error status', { kind: 'httpError' }, 503, { message: 'Service Unavailable' }],
     ['a status and body of the test’s own', { kind: 'httpError', status: 401, body: { a: 1 } }, 401, { a: 1 }],
     ['the service’s own error', { kind: 'serviceError' }, 200, { Status: 'Error', ErrorCode: '0500' }],
     ['slow', { kind: 'slow', delayMs: 30 }, 200, { success: true }],
-  ])('%s', async (_name, trouble, status, body) => {
+  ];
+  test.each(cases)('%s', async (_name, trouble, status, body) => {
     const company = open();
     const request = { method: 'POST', body: JSON.stringify({ path, times: 1, ...trouble }) };
     await company.request('/mock/trouble', request);
@@ -377,7 +379,7 @@ describe('trouble on request', () => {
     const answer = await company.request(path);
     expect(answer.status).toBe(status);
     expect(await answer.json()).toMatchObject(body);
-    if (trouble.kind === 'slow') expect(performance.now() - start).toBeGreaterThanOrEqual(29);
+    expect(performance.now() - start).toBeGreaterThanOrEqual((trouble.delayMs ?? 1) - 1);
     expect((await company.request(path)).status).toBe(200);
     expect(await (await company.request(path)).json()).toMatchObject({ success: true });
   });

@@ -51,21 +51,26 @@ const waitForCaller = ({ req }: Context) =>
     else req.raw.signal.addEventListener('abort', () => resolve(), { once: true });
   });
 
+/** What the web server tells of a request; `app.request()` has none of it. */
+type Connection = { outgoing?: ServerResponse };
+
 /** Hangs up without a word. Where there is no connection, in `app.request()`, all that is left is an error status. */
 function refuse({ env }: Context): Response {
-  const { outgoing } = (env ?? {}) as { outgoing?: ServerResponse };
+  const { outgoing } = (env ?? {}) as Connection;
   outgoing?.destroy();
   return Response.json({ message: 'Refused' }, { status: 503 });
 }
 
 /** Sends the first half of the answer under its full length, then breaks the connection. */
-function cutOff(answer: Response, text: string): Response {
+function cutOff({ env, res: answer }: Context, text: string): Response {
+  const { outgoing } = (env ?? {}) as Connection;
   const half = new TextEncoder().encode(text.slice(0, Math.max(1, Math.floor(text.length / 2))));
   const body = new ReadableStream<Uint8Array>({
     start: (controller) => controller.enqueue(half),
     pull: async (controller) => {
       await wait(20);
-      controller.error(new Error('Cut off on request'));
+      if (outgoing) outgoing.destroy();
+      else controller.error(new Error('Cut off on request'));
     },
   });
   return new Response(body, { status: answer.status, headers: answer.headers });
@@ -97,7 +102,7 @@ export function createTroubles(initial: readonly Trouble[]) {
     if (trouble.kind === 'silent') await waitForCaller(context);
     if (trouble.kind === 'slow') await wait(trouble.delayMs ?? 2000);
     await next();
-    if (trouble.kind === 'cutOff') context.res = cutOff(context.res, await context.res.clone().text());
+    if (trouble.kind === 'cutOff') context.res = cutOff(context, await context.res.clone().text());
   };
 
   return {

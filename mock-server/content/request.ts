@@ -43,3 +43,11 @@ export const isGermanLanguage = (language = ''): boolean => language.toLowerCase
 
 /** Offers name their end as the platform writes it: with an offset that lacks its colon. */
 export const writeDay = (day: number): string => `${new Date(day * 86_400_000).toISOString().slice(0, 23)}+0000`;
+
+/** Picks a text's version in the language of the request. */
+export const getText =
+  ({ isGerman }: ContentRequest) =>
+  (english: string, german: string): string =>
+    isGerman ? german : english;
+
+export type Text = ReturnType<typeof getText>;

@@ -161,7 +161,7 @@ function makeCalendar(hotel: Hotel, plan: RatePlan, fields: Fields, company: Com
   };
 }
 
-export function createAvailabilityRoutes(company: Company): Hono {
+export function createAvailabilityRoutes(company: Company) {
   const ask = (fields: Fields, stay: Stay, member: Member | undefined): Question => ({
     stay,
     asked: readEligibility(fields, member),
