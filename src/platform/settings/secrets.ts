@@ -5,4 +5,9 @@ export const secrets = {
     username: process.env.EXPO_PUBLIC_BASIC_AUTH_USER || 'Zandoro',
     password: process.env.EXPO_PUBLIC_BASIC_AUTH_PASSWORD || 'MZD%%B4962',
   },
+  /** For the card issuer's test site. */
+  cardIssuerBasicAuth: {
+    username: process.env.EXPO_PUBLIC_CARD_ISSUER_USER || 'zand',
+    password: process.env.EXPO_PUBLIC_CARD_ISSUER_PASSWORD || 'Kw7#pLx2Vn9q',
+  },
 };

@@ -80,6 +80,9 @@ export const settings = {
     mediaEndpoint: process.env.EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT || 'https://cdn.video.example/v2/media',
   },
 
+  /** The web sites of the bank that issues the company's credit cards. */
+  cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
+
   storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
 
   /** Where the page finds the local hotel company when it was not served by it. */
