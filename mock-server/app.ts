@@ -6,6 +6,7 @@ import { createContentRoutes } from './content/routes';
 import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
+import { cardRoutes } from './routes/cards';
 import { createControlRoutes } from './routes/control';
 import { geographyRoutes } from './routes/geography';
 import { createIdentityRoutes } from './routes/identity';
@@ -71,6 +72,7 @@ export function createCompany({
     .route('/ZORServices/loyalty', createMemberRoutes(company))
     .route('/TQRServices/services/search', createSearchRoutes(company))
     .route('/TQRServices/services/booking', createBookingRoutes(company))
+    .route('/TQRServices/services/cards', cardRoutes)
     .route('/maps/api', placeRoutes)
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
