@@ -1,2 +1,6 @@
 /** Browsers talk to the local hotel company only, which asks for none of these. */
-export const secrets = { mobileDevKey: '', basicAuth: { username: '', password: '' } };
+export const secrets = {
+  mobileDevKey: '',
+  basicAuth: { username: '', password: '' },
+  helpCentre: { production: '', test: '' },
+};

@@ -37,6 +37,36 @@ export const settings = {
     ),
   ],
 
+  /** Web sites beside the company's main one. */
+  webDomains: {
+    loyalty: 'zandororewards.example',
+    loyaltyShopSignIn: 'login.shop.zandororewards.example',
+    subscription: 'zrcorvia.example',
+    creditCard: 'plenorcard.example',
+    debitCard: 'plenordebit.example',
+    vacationRental: 'zandorovacations.example',
+    vacationBrand: 'tessarovacations.example',
+    businessTravel: 'zandorobusiness.example',
+    rewardsCatalogue: 'services.rewardscatalogue.example',
+    rewardsCatalogueStaging: 'services-staging.rewardscatalogue.example',
+    rewardsCatalogueStagingSignIn: 'login-staging.rewardscatalogue.example',
+    pointsPurchase: 'zandoro.pointspurchase.example',
+  },
+
+  /** The help centre's pages, and the system behind them that signs members in. Its secrets stand in `secrets.ts`. */
+  helpCentre: {
+    production: {
+      host: process.env.EXPO_PUBLIC_HELP_HOST || 'https://crm.help.example',
+      pageUrl: process.env.EXPO_PUBLIC_HELP_PAGE || 'https://help.zandoro.example/s',
+      clientId: process.env.EXPO_PUBLIC_HELP_CLIENT || '',
+    },
+    test: {
+      host: process.env.EXPO_PUBLIC_HELP_TEST_HOST || 'https://sandbox.crm.help.example',
+      pageUrl: process.env.EXPO_PUBLIC_HELP_TEST_PAGE || 'https://development.help.example/s/home',
+      clientId: process.env.EXPO_PUBLIC_HELP_TEST_CLIENT || '',
+    },
+  },
+
   /** The publish hosts of the content platform. */
   contentHosts: {
     development: contentHost('dev'),
