@@ -115,7 +115,7 @@ test('built-in content never comes as an answer', async () => {
     // oxlint-disable-next-line no-await-in-loop
     await expect(contentService.getTranslations('fr-ca')).rejects.toThrow('No labels');
     // oxlint-disable-next-line no-await-in-loop
-    await expect(contentService.getAppConfig('https://x.example/config')).rejects.toThrow();
+    await expect(contentService.getAppConfig('https://x.example/config')).rejects.toThrow(/./);
     // oxlint-disable-next-line no-await-in-loop
     await expect(contentService.getMobileLanguages()).rejects.toThrow('No languages');
   }
@@ -132,8 +132,9 @@ test('the local company is asked for its own configuration, whatever host names 
   expect(requests[0]).toMatch(/^https:\/\/www\.zandoro\.example\/.*mobile-app-config;lang=fr-CA\?nonce=\d{1,6}$/);
 });
 
+const entry = (surfaceId: string) => ({ _path: '/content/dam/ajo/cart/home/card', surfaceId });
+
 test('surface ids are stored by journey, screen and component, and survive a failure', async () => {
-  const entry = (surfaceId: string) => ({ _path: '/content/dam/ajo/cart/home/card', surfaceId });
   answerWith(() => ({ data: { mobileSurfaceIdList: { items: [entry('a'), entry('b')] } } }));
   const expected = { ...entry('b'), componentId: null };
   expect(await contentService.getMobileSurfaceIds()).toEqual({ 'cart/home/card': expected });

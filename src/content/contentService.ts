@@ -73,6 +73,12 @@ export const contentService = {
     throw new Error('The answer holds no configuration');
   },
 
+  async getZrCorviaSubscriptionAmount(): Promise<number> {
+    const amount = await wrapper.getZrCorviaSubscriptionAmount();
+    if (amount === null) throw new Error('The answer holds no price');
+    return amount;
+  },
+
   /** English stands in for a language without tabs, never for a failed request. */
   async getTabBarsLabels(language: string): Promise<TabNavigationItem[]> {
     const { url, fallbackUrl } = queryBuilder('mobile-labels', language);

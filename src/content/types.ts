@@ -31,6 +31,9 @@ export interface HeroCarouselContentItem {
   asset: ContentAsset;
   videoKeyFrameImage?: ContentImage | null;
   jwpId?: string;
+  caption?: RichText;
+  linkUrl?: string;
+  linkLabel?: string;
 }
 export type HeroCarouselContent = ContentList<HeroCarouselContentItem>;
 
@@ -136,7 +139,7 @@ export interface DealContent {
   longheadlineText?: RichText | null;
   longheadlineSubhead?: RichText | null;
   longheadlineCopy?: RichText | null;
-  termsandconditions?: RichText | null;
+  termsandconditions?: { name?: RichText | null; description?: RichText | null } | null;
   startDate?: string | null;
   endDate?: string | null;
   buttonCtaText?: string | null;
@@ -151,12 +154,21 @@ export interface DealContent {
   disableProgressBar?: boolean | null;
   cardImage?: ContentImage | null;
   shorticonImage?: ContentImage | null;
+  dealcarousel2icon?: ContentImage | null;
   shortImage?: ContentImage | null;
   longiconImage?: ContentImage | null;
   longImage?: ContentImage | null;
   authPartnerURL?: string | null;
   unauthPartnerURL?: string | null;
   partnerId?: string | null;
+  overlayRequired?: boolean | null;
+  overlayIcon?: ContentImage | null;
+  overlayHeadline?: RichText | null;
+  overlayLongText?: RichText | null;
+  ledraAuthPartnerURL?: string | null;
+  ledraUnauthPartnerURL?: string | null;
+  /** "key=value|key=value" */
+  ledraRequestPostParams?: string | null;
   memberstep?: DealStep[] | null;
 }
 
@@ -223,6 +235,8 @@ export interface LegalCopyItem {
   /** Country codes: hidden there. */
   hideOn?: string[] | null;
   order?: number | null;
+  /** Joining needs this consent. */
+  makeItRequired?: boolean | null;
 }
 export interface LegalCopyContent {
   data: { legalCopy: ContentList<LegalCopyItem> };
@@ -238,6 +252,47 @@ export interface MembershipPerk {
   image: string;
   title: string;
   description: string;
+}
+
+/** A banner of the search results. */
+export interface SearchAlertBanner {
+  type: string;
+  headline: string;
+  description?: string;
+  userState?: string[];
+  image?: { src: string; altText?: string };
+  primaryCta?: { href: string; text: string };
+}
+export interface SearchAlertContent {
+  banners: SearchAlertBanner[];
+}
+
+export interface BrandPicture {
+  src: string;
+  altText?: string;
+  variations: { url: string }[];
+}
+
+export interface HotelBrandContent {
+  brandCode: string;
+  title: string;
+  categoryId: string;
+  logo?: string;
+  images: BrandPicture[];
+  /** HTML */
+  description: string;
+  /** "TV:00123" */
+  featuredHotels?: string[];
+}
+
+/** One tab of the brands screen. */
+export interface BrandGroupContent {
+  id: string;
+  label: string;
+  description: string;
+  image?: BrandPicture;
+  categories?: { categoryId: string; label: string }[];
+  brands: HotelBrandContent[];
 }
 
 export interface SurfaceIdContent {
@@ -296,6 +351,11 @@ export interface CardOfferMapping {
   termsAndConditionsLink?: string | { path?: string | null } | null;
   offerDetails?: string | RichText | null;
   cardDisclaimertext?: string | null;
+  /** Beside the rates of the card's holders. */
+  eyebrowLeft?: string | null;
+  eyebrowRight?: string | null;
+  redemptionEyebrowLeft?: string | null;
+  redemptionEyebrowRight?: string | null;
 }
 
 export interface ApplyFlowSettings {
@@ -308,6 +368,7 @@ export interface ApplyFlowSettings {
   defaultExternalBankCardCpcCode?: string | null;
   debitButtonUrl?: string | null;
   externalBankCardUrl?: string | null;
+  neoUrl?: string | null;
 }
 
 export interface CardOfferMappingsContent {

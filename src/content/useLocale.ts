@@ -2,7 +2,7 @@ import { interpolateString, t as translate, type TranslationParams } from './str
 import { useGetTranslation } from './strings/useGetTranslation';
 
 /**
- * `t('common.yes')`, `t('stays.nights', { count: 3 })`. A text missing in the language shows in English; with `false` as
+ * `t('common.yes')`, `t('common.welcome', { name: 'Ada' })`. A text missing in the language shows in English; with `false` as
  * the last argument it shows as its key, which callers compare to hide it.
  */
 export type Translate = (

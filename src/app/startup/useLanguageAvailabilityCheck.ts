@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAemLanguageOptions } from '@/content/languageOptions';
-import { matchAemLocale } from '@/content/localeCodes';
+import { DEFAULT_AEM_LOCALE, matchAemLocale } from '@/content/localeCodes';
 import { localeUtils } from '@/content/localeUtils';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -33,7 +33,7 @@ export function useLanguageAvailabilityCheck(): void {
 
   useEffect(() => {
     if (!isLoaded) return;
-    const locales = offered.split(',');
+    const locales = offered ? offered.split(',') : [DEFAULT_AEM_LOCALE];
     const match = isResolved ? matchAemLocale(language, locales) : undefined;
     if (match === language || (!match && isResolved && hasAlerted)) return;
     dispatch(setLanguage(match ?? localeUtils.resolveDefaultLanguage(localeUtils.getDeviceLocale(), locales)));

@@ -53,9 +53,9 @@ test('kinds and the older form of the answer', () => {
   expect(transformAEMAlertResponse({ sitewidealert }).alerts).toMatchObject([
     { id: 's1', type: 'outage', title: 'Down', message: 'Down. Sorry', isRichText: true },
   ]);
-  expect([undefined, null, {}, { alerts: 'none' }].map(transformAEMAlertResponse)).toEqual(
-    Array(4).fill({ alerts: [] }),
-  );
+  for (const response of [undefined, null, {}, { alerts: 'none' }]) {
+    expect(transformAEMAlertResponse(response)).toEqual({ alerts: [] });
+  }
 });
 
 test.each([

@@ -125,8 +125,9 @@ test('now, earlier today and later are told apart', () => {
   expect(DateUtils.isWithinRange('2025-05-01T17:01', officeHours)).toBe(false);
 });
 
+const stay = (from: string, to: string) => ({ from, to });
+
 test('records are sorted by several dates; one that can’t be read makes a pair equal', () => {
-  const stay = (from: string, to: string) => ({ from, to });
   const compare = DateUtils.multiSortByDates(['from', 'to'], 'asc', 'yyyy-MM-dd');
   const long = stay('2025-05-01', '2025-05-09');
   const short = stay('2025-05-01', '2025-05-03');

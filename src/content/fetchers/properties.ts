@@ -3,6 +3,7 @@ import { apiClient, dataApiClient } from '@/services/http/registry';
 
 import { DEFAULT_AEM_LOCALE } from '../localeCodes';
 import { asRecords, getIn, isRecord, type UnknownRecord } from '../records';
+import type { BrandGroupContent } from '../types';
 import {
   API_BASE_VERSION,
   checkCode,
@@ -69,15 +70,12 @@ export const getBadgesSearch = async ({ caller, locale }: CallerParams, options?
   return expect(body, Array.isArray(body), 'Invalid response format: badges must be an array');
 };
 
-/** A brand as the web site presents it; the brand screens know its fields. */
-export type BrandDetails = UnknownRecord;
-
 export const getAllBrandDetails = async (
   { language }: LanguageParams,
   options?: RequestOptions,
-): Promise<{ results: BrandDetails[] }> => {
+): Promise<{ results: BrandGroupContent[] }> => {
   const locale = checkCode((language || DEFAULT_AEM_LOCALE).toLowerCase());
-  const body = await getBody<{ results: BrandDetails[] }>(
+  const body = await getBody<{ results: BrandGroupContent[] }>(
     dataApiClient,
     `${API_BASE_VERSION}/brand/all/details/${locale}`,
     options,

@@ -23,6 +23,7 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
         tabBarActiveTintColor: selectedColor,
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color,
+        tabBarIconStyle: iconStyle,
         tabBarLabelStyle: labelStyle,
         tabBarStyle: { backgroundColor },
       }}
