@@ -13,4 +13,9 @@ export const secrets = {
     production: process.env.EXPO_PUBLIC_HELP_SECRET || '',
     test: process.env.EXPO_PUBLIC_HELP_TEST_SECRET || '',
   },
+  /** For the card issuer's test site. */
+  cardIssuerBasicAuth: {
+    username: process.env.EXPO_PUBLIC_CARD_ISSUER_USER || 'zand',
+    password: process.env.EXPO_PUBLIC_CARD_ISSUER_PASSWORD || 'Kw7#pLx2Vn9q',
+  },
 };

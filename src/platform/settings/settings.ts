@@ -113,6 +113,9 @@ export const settings = {
   /** Called when the loyalty service names no number. */
   memberServicesNumber: process.env.EXPO_PUBLIC_MEMBER_SERVICES_NUMBER || '+18005550142',
 
+  /** The web sites of the bank that issues the company's credit cards. */
+  cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
+
   storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
 
   /** Where the page finds the local hotel company when it was not served by it. */
