@@ -80,8 +80,16 @@ export const settings = {
 
   /** The identity provider's tenants. The sandbox's domain holds the letters "sb", by which the two are told apart. */
   identity: {
-    sandbox: { domain: `sb-${identityDomain}`, clientId: 'Rt7mQw2Lz9XcVb4Nk1Hs8Pf6Jd3Gy5Ua' },
-    production: { domain: identityDomain, clientId: 'Wx3Kc8Nv1Bq6Tz9Md4Lf7Hr2Ys5Pj0Eg' },
+    sandbox: {
+      domain: `sb-${identityDomain}`,
+      clientId: 'Rt7mQw2Lz9XcVb4Nk1Hs8Pf6Jd3Gy5Ua',
+      tenantHost: 'zandoro-sb.identity.example',
+    },
+    production: {
+      domain: identityDomain,
+      clientId: 'Wx3Kc8Nv1Bq6Tz9Md4Lf7Hr2Ys5Pj0Eg',
+      tenantHost: 'zandoro.identity.example',
+    },
   },
 
   experiencePlatform: {
