@@ -4,11 +4,11 @@ import type { ZorServiceErrorResponse } from './types';
 /** A failure that the service explained: its message for the guest, and the whole body. */
 export class ServiceError extends Error {
   override name = 'ServiceError';
-  declare data?: unknown;
+  readonly data: unknown;
 
   constructor(message = '', data?: unknown) {
     super(message);
-    if (data !== undefined && data !== null) this.data = data;
+    this.data = data ?? undefined;
   }
 }
 

@@ -119,10 +119,8 @@ export const loyaltyService = {
   getServiceNumber: ({ level, country, status = '', language }: ServiceNumberRequest) =>
     get<ServiceNumberResponse>(getLoyaltyPhoneNumberEndpoint, { level, country, status, language }),
 
-  sendPhoneVerification: (
-    request: PhoneVerificationRequest,
-    mfaToken: string,
-  ): Promise<PhoneVerificationResponse> => sendPhoneVerification(request, mfaToken),
+  sendPhoneVerification: (request: PhoneVerificationRequest, mfaToken: string): Promise<PhoneVerificationResponse> =>
+    sendPhoneVerification(request, mfaToken),
 
   validatePhoneOtp: (request: ValidateOtpRequest) => post(validateOtpEndpoint, request),
 };

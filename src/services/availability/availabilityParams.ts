@@ -6,7 +6,13 @@ type Params = Record<string, string | number | boolean | undefined>;
 
 const writeDate = (date: Date | string): string => DateUtils.formatDate(date, 'MM-dd-yyyy');
 
-const rateFlags = ['includeCorviaRate', 'includeCCRate', 'includeCorpGrpRate', 'includeZRScp', 'includeMobScp'] as const;
+const rateFlags = [
+  'includeCorviaRate',
+  'includeCCRate',
+  'includeCorpGrpRate',
+  'includeZRScp',
+  'includeMobScp',
+] as const;
 
 /** A flag that the criteria hold at all is sent, an unset one as "false". */
 export const buildFilterParams = (criteria: DetailRetrieveSearchCriteria): Params =>

@@ -1,7 +1,13 @@
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
-import type { PropertyFeeRequest, PropertyFeeResponse, RoomImages, RoomImagesRequest, RoomImagesResponse } from './types';
+import type {
+  PropertyFeeRequest,
+  PropertyFeeResponse,
+  RoomImages,
+  RoomImagesRequest,
+  RoomImagesResponse,
+} from './types';
 
 /** Links bring hotel ids unchecked: only the colon between brand and property keeps its meaning in a path. */
 export const encodePropertyId = (id: string): string => id.split(':').map(encodeURIComponent).join(':');

@@ -20,7 +20,7 @@ const withoutBasicAuth = ['/ZORServices/', '/TQRServices/'];
 export function setupInterceptors(): void {
   for (const client of [apiClient, dataApiClient]) {
     const instance = client.getHttpInstance();
-    instance.interceptors.request.use(prepareRequest);
+    instance.interceptors.request.use((request) => prepareRequest(request));
     instance.interceptors.response.use(undefined, (failure: unknown) => handleFailure(instance, failure));
   }
 }

@@ -6,7 +6,13 @@ import { logFailure } from '../http/logFailure';
 import { buildMemberServiceHeaders, splitMemberFields } from '../http/memberHeaders';
 import { apiClient } from '../http/registry';
 
-import type { MemberHeaderFields, MemberPromotion, MemberPromotionsResponse, NormalizedPromotion, PromotionProgress } from './types';
+import type {
+  MemberHeaderFields,
+  MemberPromotion,
+  MemberPromotionsResponse,
+  NormalizedPromotion,
+  PromotionProgress,
+} from './types';
 
 export const getMemberPromotionsEndpoint = '/ZORServices/loyalty/V4/member/promotions';
 

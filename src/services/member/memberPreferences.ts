@@ -75,7 +75,11 @@ export function postFavoriteHotel(
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
   const data = { PropertyId: propertyId };
-  return postMemberPreferencesRequest(member, { uniqueId: memberId, type: 'FavoriteHotels', action, data }, { options });
+  return postMemberPreferencesRequest(
+    member,
+    { uniqueId: memberId, type: 'FavoriteHotels', action, data },
+    { options },
+  );
 }
 
 interface RecentSearchRequest extends MemberHeaderFields {

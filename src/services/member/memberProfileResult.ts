@@ -9,7 +9,9 @@ export function createMemberProfileResult(profile: MemberProfileResponse): Membe
   return {
     ...profile,
     isMilitaryMember: isMilitary(profile),
-    isZandoroRewardsCorvia: (profile.lists ?? []).some(({ code }) => code?.startsWith(MemberProfileCodes.ZR_CORVIA_CODE)),
+    isZandoroRewardsCorvia: (profile.lists ?? []).some(({ code }) =>
+      code?.startsWith(MemberProfileCodes.ZR_CORVIA_CODE),
+    ),
     isPlenorPremier: hasCard(profile, MemberProfileCodes.PLENOR_PREMIER),
     isPlenorPlus: hasCard(profile, MemberProfileCodes.PLENOR_PLUS),
     numNivaroNights: countAwardNights(profile, points, RedemptionTierType.FNS),

@@ -66,7 +66,9 @@ export interface PromotionRegisterError {
 /** The service's code in a failure, wherever it stands. */
 export function getZorErrorCode(failure: unknown): string | undefined {
   const data = typeof failure === 'object' && failure !== null && 'data' in failure ? failure.data : undefined;
-  return getZorServiceErrorCode(getResponseBody(failure)) ?? getZorServiceErrorCode(data) ?? getZorServiceErrorCode(failure);
+  return (
+    getZorServiceErrorCode(getResponseBody(failure)) ?? getZorServiceErrorCode(data) ?? getZorServiceErrorCode(failure)
+  );
 }
 
 export function mapZorErrorToPromotionError(failure: unknown): PromotionRegisterError {

@@ -55,9 +55,8 @@ export async function mockConfirmReservation(
   return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request)).data);
 }
 
-export const getMockPropertySearch = (
-  request: Search.PropertySearchRequest,
-): Promise<Search.PropertySearchResponse> => ask(getPropertySearchEndpoint, request);
+export const getMockPropertySearch = (request: Search.PropertySearchRequest): Promise<Search.PropertySearchResponse> =>
+  ask(getPropertySearchEndpoint, request);
 
 export const getMockMultiPropertySearch = (
   request: Search.MultiPropertySearchRequest,

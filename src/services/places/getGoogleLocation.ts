@@ -23,7 +23,7 @@ export async function getGoogleLocation(text: string, place: PlaceReference = {}
   } catch (failure) {
     const reason = failure instanceof PlaceError ? failure.message : describeFailure(failure);
     console.error('Error fetching google location:', reason);
-    throw new Error('Failed to get location name');
+    throw new Error('Failed to get location name', { cause: failure });
   }
 }
 
@@ -32,11 +32,18 @@ class PlaceError extends Error {}
 async function findPlace(text: string, { placeId, latitude, longitude }: PlaceReference): Promise<PlaceResult> {
   const { key } = settings.mapPlatform;
   if (typeof latitude === 'number' && typeof longitude === 'number') {
-    const { status, results } = read(await askForPosition(latitude, longitude), 'Failed to get location from coordinates');
+    const { status, results } = read(
+      await askForPosition(latitude, longitude),
+      'Failed to get location from coordinates',
+    );
     return take(status, results?.[0], 'No results found for coordinates');
   }
   if (placeId) {
-    const details = await askMapPlatform<PlaceDetailsResponse>(detailsPath, { place_id: placeId, fields: detailFields, key });
+    const details = await askMapPlatform<PlaceDetailsResponse>(detailsPath, {
+      place_id: placeId,
+      fields: detailFields,
+      key,
+    });
     const { status, result } = read(details, 'Failed to get place details');
     return take(status, result, 'No results found for place id');
   }

@@ -14,7 +14,9 @@ export const askForPosition = (latitude: number, longitude: number): Promise<Map
 
 /** The name of the town or area at a position. */
 export async function getGoogleReverseGeocode(latitude: number, longitude: number): Promise<string> {
-  const answer = await askForPosition(latitude, longitude).catch((failure: unknown) => failLookup(describeFailure(failure)));
+  const answer = await askForPosition(latitude, longitude).catch((failure: unknown) =>
+    failLookup(describeFailure(failure)),
+  );
   if (!answer.isOk) return failLookup(answer.httpStatus);
   const { status, results } = answer.body;
   const [first] = results ?? [];

@@ -39,5 +39,7 @@ export function getRetrieveReservationErrorCode(answer: unknown): string | undef
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return undefined;
   const inner = isRecord(body.retrieve) ? body.retrieve.errorCode : undefined;
-  return getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode) ?? normalizeZorServiceErrorCode(inner);
+  return (
+    getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode) ?? normalizeZorServiceErrorCode(inner)
+  );
 }

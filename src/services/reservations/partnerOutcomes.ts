@@ -39,7 +39,9 @@ export function getCaesarsEnrollmentOutcome(
   if (!isRequested || !result) return NotRequested;
   if (result.skipped) return Skipped;
   const known: string[] = Object.values(CaesarsEnrollmentApiStatus);
-  const status = [result.enrollmentStatus, result.paymentStatus].map(toStatus).find((text) => text && known.includes(text));
+  const status = [result.enrollmentStatus, result.paymentStatus]
+    .map(toStatus)
+    .find((text) => text && known.includes(text));
   return status === CaesarsEnrollmentApiStatus.Success && !hasFailureSign(result) ? Success : Failed;
 }
 

@@ -10,7 +10,14 @@ export const getPropertySearchEndpoint = '/TQRServices/services/search/property/
 
 /** Everything that the search index knows of one hotel. */
 export async function getPropertySearch(
-  { propertyId, language, channelId, isAmenitiesNeeded, isOverviewNeeded, isRoomAmenitiesNeeded }: PropertySearchRequest,
+  {
+    propertyId,
+    language,
+    channelId,
+    isAmenitiesNeeded,
+    isOverviewNeeded,
+    isRoomAmenitiesNeeded,
+  }: PropertySearchRequest,
   options?: AxiosRequestConfig,
 ): Promise<PropertySearchResponse> {
   const params = {

@@ -72,11 +72,7 @@ export function buildSearchParameters(criteria: HotelCollectionCriteria, default
   };
 }
 
-function askCollection<T>(
-  query: string,
-  searchParameters: object,
-  options?: AxiosRequestConfig,
-): Promise<Answer<T>> {
+function askCollection<T>(query: string, searchParameters: object, options?: AxiosRequestConfig): Promise<Answer<T>> {
   return postGraphQuery(getHotelCollectionEndpoint, { query, searchParameters }, options);
 }
 
@@ -152,9 +148,9 @@ export async function getHotelCollectionDistinctCountries(
 
 function getDistinctValues(answer: Answer<DistinctCollection>, names: string[]): string[][] {
   const entries = answer.data?.searchProperties?.distinctCollection ?? [];
-  return entries.filter(({ name, values }) => names.includes(name) && Array.isArray(values)).map(
-    ({ values }) => values as string[],
-  );
+  return entries
+    .filter(({ name, values }) => names.includes(name) && Array.isArray(values))
+    .map(({ values }) => values as string[]);
 }
 
 const propertiesQuery = writeQuery(
