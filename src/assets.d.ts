@@ -12,3 +12,7 @@ declare module '*.woff2' {
   const address: string;
   export default address;
 }
+declare module '*.ttf' {
+  const address: string;
+  export default address;
+}

@@ -10,7 +10,9 @@ type Stack = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 
 
 function getTitle({ title }: AppRoute, params: object | undefined, t: Translate) {
   // Each title function stands beside the name of its own route, whose parameters these are.
-  return typeof title === 'function' ? (title as (given: object, t: Translate) => string)(params ?? {}, t) : t(title ?? '');
+  return typeof title === 'function'
+    ? (title as (given: object, t: Translate) => string)(params ?? {}, t)
+    : t(title ?? '');
 }
 
 /** Registers routes of the table with a stack. Titles follow the language. */

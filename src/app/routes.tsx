@@ -136,7 +136,12 @@ export const routes: AppRoute[] = [
 
   // Offers and brands
   { name: Screens.DealsOffersScreen, component: room, title: 'book.dealsOffers.title', options: noHeader },
-  { name: Screens.DealsOffersDetailsScreen, component: room, title: 'book.dealsOffers.detailsTitle', options: noHeader },
+  {
+    name: Screens.DealsOffersDetailsScreen,
+    component: room,
+    title: 'book.dealsOffers.detailsTitle',
+    options: noHeader,
+  },
   { name: Screens.OfferDetailScreen, component: room, options: noHeader },
   { name: Screens.OurBrands, component: room, title: 'ourBrands.screenTitle' },
   { name: Screens.BrandDetail, component: room, title: 'ourBrands.screenTitle', options: fromRight },

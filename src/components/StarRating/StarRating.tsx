@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
 
 import { normalizeRatingForDisplay, normalizeStarRating } from './ratings';
 
@@ -32,7 +33,8 @@ export function StarRating({
   condensed = false,
   invertedCondensed = false,
 }: StarRatingProps) {
-  const label = `${rating} out of ${maxStars} stars`;
+  const { t } = useLocale();
+  const label = t('components.starRating.accessibilityLabel', { rating, maxStars });
 
   if (condensed) {
     const ink = invertedCondensed && theme.color.background.default.lightest;

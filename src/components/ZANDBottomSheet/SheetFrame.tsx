@@ -11,5 +11,5 @@ export function SheetFrame({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, outlineWidth: 0, pointerEvents: 'box-none' },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

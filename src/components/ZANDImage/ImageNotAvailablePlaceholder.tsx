@@ -31,6 +31,7 @@ export function ImageNotAvailablePlaceholder({
   return (
     <View accessibilityLabel={words} accessibilityRole="image" accessible style={[styles.box, style]} testID={testID}>
       <ZANDImageBackground contentFit="cover" source={fallbackImageSources.property} style={styles.photo} />
+      <View style={styles.shade} />
       <View style={[styles.label, !centerLabel && styles.lowLabel]} testID={testID && `${testID}-label`}>
         <ZANDImage contentFit="contain" source={cameraIcon} style={styles.icon} testID={iconTestID} />
         <ZANDText style={styles.words} testID={textTestID}>
@@ -51,6 +52,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   photo: { ...StyleSheet.absoluteFill, backgroundColor: color.container.default.tone20 },
+  // Keeps the words readable, whatever the photo shows behind them.
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: color.container.default.tone50 },
   label: { alignItems: 'center', gap: spacing.md, justifyContent: 'center' },
   lowLabel: { bottom: '25%', position: 'absolute' },
   icon: { height: 38, width: 38 },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Svg from 'react-native-svg';
 
 import type { IconProps } from './types';
@@ -32,13 +33,17 @@ function getBox({ size, isFixed }: IconRecord, { width, height }: IconProps) {
     : { width: width ?? defaultWidth, height: height ?? defaultHeight };
 }
 
+/** What goes to the root: all but the names that no drawing library knows. */
+export function getRest({ variant: _variant, disabled: _disabled, direction: _direction, style, ...rest }: IconProps) {
+  return style ? { ...rest, style: [StyleSheet.flatten(style)] } : rest;
+}
+
 /** Makes the component of one drawing: its box, its colours' defaults, and what it lets through to the root. */
 export function createIcon(record: IconRecord) {
   return function Icon(props: IconProps) {
     const given = getGiven(props, record.ignoresEmpty);
-    const { variant: _variant, disabled: _disabled, direction: _direction, ...rest } = given;
     return (
-      <Svg viewBox={record.viewBox} fill="none" {...(record.takesRest && rest)} {...getBox(record, given)}>
+      <Svg viewBox={record.viewBox} fill="none" {...(record.takesRest && getRest(given))} {...getBox(record, given)}>
         {record.draw(given)}
       </Svg>
     );

@@ -2,6 +2,8 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { BrandIcon } from './BrandIcon';
+import { CorviaIcon } from './CorviaIcon';
 import { AddIcon } from './drawings/Add';
 import { BagIcon } from './drawings/Bag';
 import { BookAnotherStayIcon } from './drawings/BookAnotherStay';
@@ -141,9 +143,9 @@ test.each([
 });
 
 test('the plain sign has no circle, and an empty variant is none', () => {
-  const draw = (variant?: string) => render(<ZANDIcons icon="add" variant={variant} />).toJSON();
-  expect(draw('')).toEqual(draw());
-  expect(draw('bare')).not.toEqual(draw());
+  const circled = render(<ZANDIcons icon="add" />).toJSON();
+  expect(render(<ZANDIcons icon="add" variant="" />).toJSON()).toEqual(circled);
+  expect(render(<ZANDIcons icon="add" variant="bare" />).toJSON()).not.toEqual(circled);
 });
 
 test.each([
@@ -155,4 +157,21 @@ test.each([
 ])('chevron: %s', (_name, icon, rotate, width) => {
   const [container] = flatten(render(icon).toJSON());
   expect(StyleSheet.flatten(container?.props.style as object)).toMatchObject({ width, transform: [{ rotate }] });
+});
+
+test.each([
+  ['by itself', <BrandIcon key="" testID="logo" uri="https://images.example/logo.png" />, 32],
+  ['a given size', <BrandIcon key="" testID="logo" uri="https://images.example/logo.SVG?v=2" size={44} />, 44],
+  ['the style wins', <BrandIcon key="" testID="logo" uri="https://images.example/l.png" style={{ width: 9 }} />, 9],
+])('brand logo: %s', (_name, icon, width) => {
+  expect(StyleSheet.flatten(render(icon).getByTestId('logo').props.style)).toMatchObject({ width });
+});
+
+test('a brand without a logo draws nothing', () => {
+  expect(render(<BrandIcon uri="" />).toJSON()).toBeNull();
+});
+
+test("the subscription's badge keeps its box, whatever the style says", () => {
+  const [badge] = flatten(render(<CorviaIcon width={40} style={{ width: 90, height: 90 }} />).toJSON());
+  expect(StyleSheet.flatten(badge?.props.style as object)).toMatchObject({ width: 40, height: 28 });
 });

@@ -1,11 +1,15 @@
-/** The theme's colours that icons fall back on. */
+import { theme } from '@/components/theme/theme';
+
+const { foreground, container } = theme.color;
+
+/** The colours that icons fall back on. */
 export const ink = {
-  brand: '#002d72',
-  highlight: '#0072ce',
-  highlightInverted: '#93e1ff',
-  primary: '#333333',
-  inverted: '#ffffff',
-  secondary: '#555555',
-  quaternary: '#c5c5c5',
-  disabled: '#aaaaaa',
+  brand: theme.brand.zan.brand1,
+  highlight: container.brand.highlight,
+  highlightInverted: container.brand.inverted,
+  primary: foreground.default.primary,
+  inverted: foreground.default.primaryInverted,
+  secondary: foreground.default.secondary,
+  quaternary: foreground.default.quaternary,
+  disabled: foreground.default.disabled,
 };

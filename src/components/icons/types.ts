@@ -1,10 +1,7 @@
-import type { SvgProps } from 'react-native-svg';
+import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native';
 
 /** What every icon accepts. Each one reads the part that its drawing has a use for. */
-export interface IconProps extends Omit<
-  SvgProps,
-  'width' | 'height' | 'stroke' | 'fill' | 'color' | 'strokeWidth' | 'disabled'
-> {
+export interface IconProps extends AccessibilityProps {
   width?: number;
   height?: number;
   stroke?: string;
@@ -16,4 +13,7 @@ export interface IconProps extends Omit<
   variant?: string;
   disabled?: boolean;
   direction?: 'up' | 'down' | 'left' | 'right';
+  viewBox?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
 }

@@ -31,17 +31,20 @@ export function Tooltip({ message, visible }: { message: TooltipMessage; visible
       style={[styles.box, { bottom, width: width - 2 * spacing.md }, slideStyle]}
       testID={TooltipIds.tooltipPortal}
     >
-      {[resolved].flat().map((run, index) => (
-        // Runs have no names of their own and never change places.
-        // oxlint-disable-next-line react/no-array-index-key
-        <ZANDText
-          key={index}
-          style={[styles.run, typeof run !== 'string' && run.style]}
-          testID={TooltipIds.tooltipText}
-        >
-          {typeof run === 'string' ? run : run.message}
-        </ZANDText>
-      ))}
+      {/* Runs inside one text share its lines. */}
+      <ZANDText style={styles.text}>
+        {[resolved].flat().map((run, index) => (
+          // Runs have no names of their own and never change places.
+          // oxlint-disable-next-line react/no-array-index-key
+          <ZANDText
+            key={index}
+            style={[styles.text, typeof run !== 'string' && run.style]}
+            testID={TooltipIds.tooltipText}
+          >
+            {typeof run === 'string' ? run : run.message}
+          </ZANDText>
+        ))}
+      </ZANDText>
     </Animated.View>
   );
 }
@@ -55,7 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: cornerRadius.sm,
     borderWidth: 1,
     flexDirection: 'row',
-    flexWrap: 'wrap',
     justifyContent: 'center',
     left: spacing.md,
     paddingHorizontal: spacing.xs,
@@ -64,7 +66,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 10,
   },
-  run: {
+  text: {
     ...typography.fonts.medium.normal,
     color: color.foreground.default.primary,
     fontSize: typography.fontSizes.sm,

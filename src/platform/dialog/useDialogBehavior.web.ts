@@ -23,6 +23,7 @@ export function useDialogBehavior(onClose: () => void, label?: string) {
     const before = document.activeElement;
     const onKeyDown = (event: KeyboardEvent) => handleKey(event, dialog);
     dialog.addEventListener('keydown', onKeyDown);
+    dialog.style.outline = 'none';
     dialog.focus({ preventScroll: true });
     return () => {
       dialog.removeEventListener('keydown', onKeyDown);

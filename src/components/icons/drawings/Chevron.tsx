@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
+import { getRest } from '../createIcon';
 import { ink } from '../ink';
 import { Lines } from '../Lines';
 import type { IconProps } from '../types';
@@ -21,15 +22,13 @@ export function ChevronIcon({
   direction = 'down',
   stroke,
   strokeWidth,
-  variant: _variant,
-  disabled: _disabled,
   ...rest
 }: ChevronProps) {
   const box = { width: Number(width) || SIZE, height: Number(height) || SIZE };
-  const turn = { transform: [{ rotate: TURNS[direction] ?? TURNS.down }] };
+  const turn = { transform: [{ rotate: (TURNS as Partial<typeof TURNS>)[direction] ?? TURNS.down }] };
   return (
     <View style={[styles.container, box, turn]}>
-      <Svg viewBox="0 0 20 20" fill="none" {...rest} width={width} height={height}>
+      <Svg viewBox="0 0 20 20" {...getRest(rest)} fill={rest.fill ?? 'none'} width={width} height={height}>
         <Lines d="M3 6.5l7 7l7-7" stroke={stroke ?? ink.brand} strokeWidth={strokeWidth ?? 2} />
       </Svg>
     </View>
