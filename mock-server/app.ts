@@ -3,9 +3,10 @@ import { cors } from 'hono/cors';
 
 import type { Company } from './company';
 import { createContentRoutes } from './content/routes';
-import { createRequestLog } from './requestLog';
+import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
+import { cardRoutes } from './routes/cards';
 import { createControlRoutes } from './routes/control';
 import { geographyRoutes } from './routes/geography';
 import { createIdentityRoutes } from './routes/identity';
@@ -49,7 +50,7 @@ export function createCompany({
   troubles = [],
   site,
   say = () => undefined,
-}: CompanyOptions = {}): Hono {
+}: CompanyOptions = {}) {
   const fixedDay = parseDay(today);
   if (today && fixedDay === undefined) throw new Error(`Today is no date: ${today}`);
   const getToday = () => fixedDay ?? getLocalDay();
@@ -71,6 +72,7 @@ export function createCompany({
     .route('/ZORServices/loyalty', createMemberRoutes(company))
     .route('/TQRServices/services/search', createSearchRoutes(company))
     .route('/TQRServices/services/booking', createBookingRoutes(company))
+    .route('/TQRServices/services/cards', cardRoutes)
     .route('/maps/api', placeRoutes)
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
@@ -79,7 +81,10 @@ export function createCompany({
     .route('/', propertyRoutes);
   if (site) app.route('/', createSiteRoutes(site));
 
-  app.notFound((context) => context.json({ message: `The local company has no answer for ${context.req.path}` }, 404));
+  app.notFound((context) => {
+    markUnanswered(context);
+    return context.json({ message: `The local company has no answer for ${context.req.path}` }, 404);
+  });
   app.onError((error, context) => {
     say(`${context.req.path} failed: ${error.stack ?? error.message}`);
     return context.json({ message: 'The local company failed. Its log says why.' }, 500);

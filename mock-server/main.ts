@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import { serve } from '@hono/node-server';
 
 import { createCompany } from './app';
+import { searchPlaces } from './places/places';
 import { parseTrouble } from './trouble';
 
 /** Starts the company: `npm run company -- --port 8080 --state .company/state.json`. See the README for the options. */
@@ -39,9 +40,11 @@ const app = createCompany({
   say,
 });
 
-const server = serve({ fetch: app.fetch, port: Number(values.port) }, ({ port }) =>
-  console.log(`The local hotel company answers on http://localhost:${port}`),
-);
+const server = serve({ fetch: app.fetch, port: Number(values.port) }, ({ port }) => {
+  console.log(`The local hotel company answers on http://localhost:${port}`);
+  // The first search for a place prepares the names of all towns: better now than while a guest types.
+  setTimeout(() => searchPlaces('a', 'all'), 200);
+});
 server.on('error', (error: NodeJS.ErrnoException) => {
   const isBusy = error.code === 'EADDRINUSE';
   console.error(isBusy ? `Port ${values.port} is busy. Choose another with --port.` : error.message);

@@ -55,14 +55,16 @@ export function createState({ file, getToday, say }: Options) {
   let sampleDay = Number.NaN;
   let members = new Map<string, Member>();
   let reservations = new Map<string, Reservation>();
-  /** Booked rooms by hotel, room and night. */
-  let booked = new Map<string, number>();
+  /** Booked rooms by hotel, then by room and night: most hotels have none, and that must be quick to see. */
+  let booked = new Map<string, Map<string, number>>();
 
   const countNights = (reservation: Reservation, change: 1 | -1) => {
     if (reservation.cancellation) return;
+    const nights = booked.get(reservation.hotelCode) ?? new Map<string, number>();
+    booked.set(reservation.hotelCode, nights);
     for (let day = reservation.checkIn; day < reservation.checkIn + reservation.nights; day += 1) {
-      const key = `${reservation.hotelCode}/${reservation.roomCode}/${day}`;
-      booked.set(key, (booked.get(key) ?? 0) + change);
+      const key = `${reservation.roomCode}/${day}`;
+      nights.set(key, (nights.get(key) ?? 0) + change);
     }
   };
 
@@ -90,7 +92,7 @@ export function createState({ file, getToday, say }: Options) {
 
   return {
     countBooked: (hotelCode: string, roomCode: string, day: number): number =>
-      booked.get(`${hotelCode}/${roomCode}/${day}`) ?? 0,
+      booked.get(hotelCode)?.get(`${roomCode}/${day}`) ?? 0,
     refresh,
     listMembers: (): Member[] => [...members.values()],
     findMember: (number: string): Member | undefined => members.get(number),

@@ -1,3 +1,5 @@
+import type { ServerResponse } from 'node:http';
+
 import type { Context, MiddlewareHandler } from 'hono';
 
 import { makeServiceError } from './serviceErrors';
@@ -7,7 +9,7 @@ import { makeServiceError } from './serviceErrors';
  * it while the company runs, or with a start option.
  */
 
-export const troubleKinds = ['slow', 'silent', 'refused', 'cutOff', 'serviceError'] as const;
+export const troubleKinds = ['slow', 'silent', 'refused', 'httpError', 'cutOff', 'serviceError'] as const;
 
 export type Trouble = {
   /** A path holds the trouble when it begins with this text. */
@@ -15,7 +17,7 @@ export type Trouble = {
   kind: (typeof troubleKinds)[number];
   /** How long "slow" waits; two seconds unless told. */
   delayMs?: number;
-  /** HTTP status of "refused" (503 unless told) and "serviceError" (200 unless told: services fail politely). */
+  /** HTTP status of "httpError" (503 unless told) and "serviceError" (200 unless told: services fail politely). */
   status?: number;
   /** A body of the test's own instead of the service's usual error. */
   body?: unknown;
@@ -49,14 +51,26 @@ const waitForCaller = ({ req }: Context) =>
     else req.raw.signal.addEventListener('abort', () => resolve(), { once: true });
   });
 
+/** What the web server tells of a request; `app.request()` has none of it. */
+type Connection = { outgoing?: ServerResponse };
+
+/** Hangs up without a word. Where there is no connection, in `app.request()`, all that is left is an error status. */
+function refuse({ env }: Context): Response {
+  const { outgoing } = (env ?? {}) as Connection;
+  outgoing?.destroy();
+  return Response.json({ message: 'Refused' }, { status: 503 });
+}
+
 /** Sends the first half of the answer under its full length, then breaks the connection. */
-function cutOff(answer: Response, text: string): Response {
+function cutOff({ env, res: answer }: Context, text: string): Response {
+  const { outgoing } = (env ?? {}) as Connection;
   const half = new TextEncoder().encode(text.slice(0, Math.max(1, Math.floor(text.length / 2))));
   const body = new ReadableStream<Uint8Array>({
     start: (controller) => controller.enqueue(half),
     pull: async (controller) => {
       await wait(20);
-      controller.error(new Error('Cut off on request'));
+      if (outgoing) outgoing.destroy();
+      else controller.error(new Error('Cut off on request'));
     },
   });
   return new Response(body, { status: answer.status, headers: answer.headers });
@@ -82,12 +96,13 @@ export function createTroubles(initial: readonly Trouble[]) {
   const middleware: MiddlewareHandler = async (context, next) => {
     const trouble = take(context.req.path);
     if (!trouble) return next();
-    if (trouble.kind === 'refused') return respond(trouble, 503, { message: 'Service Unavailable' });
+    if (trouble.kind === 'refused') return refuse(context);
+    if (trouble.kind === 'httpError') return respond(trouble, 503, { message: 'Service Unavailable' });
     if (trouble.kind === 'serviceError') return respond(trouble, 200, makeServiceError('0500'));
     if (trouble.kind === 'silent') await waitForCaller(context);
     if (trouble.kind === 'slow') await wait(trouble.delayMs ?? 2000);
     await next();
-    if (trouble.kind === 'cutOff') context.res = cutOff(context.res, await context.res.clone().text());
+    if (trouble.kind === 'cutOff') context.res = cutOff(context, await context.res.clone().text());
   };
 
   return {

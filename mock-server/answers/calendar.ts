@@ -4,7 +4,7 @@ import type { Company } from '../company';
 import { toAmountText } from '../money';
 import { toSlashed } from '../world/dates';
 import type { Hotel } from '../world/hotels';
-import { findFreeRooms, getMinimumNights } from '../world/offers';
+import { findFreeRoom, getMinimumNights } from '../world/offers';
 import { getDisplayed, makeQuote, type Party } from '../world/prices';
 import type { RatePlan } from '../world/ratePlans';
 
@@ -17,7 +17,7 @@ export function describeNight(
   company: Company,
 ): CalendarAvailability {
   const stay = { ...party, checkIn: day, nights: 1 };
-  const [cheapest] = findFreeRooms(hotel, stay, company.getToday(), company.state.countBooked);
+  const cheapest = findFreeRoom(hotel, stay, company.getToday(), company.state.countBooked);
   const quote = cheapest && makeQuote(hotel, cheapest.room, plan, stay);
   const minimum = getMinimumNights(hotel, day);
   return {

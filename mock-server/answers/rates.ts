@@ -23,16 +23,18 @@ const describeCharge = ({ rule, amount, from, to }: Charge): RateTax => ({
   name: rule.name,
 });
 
+const average = (total: number, nights: number): number => toAmount(Math.round(total / nights));
+
 function describeAmounts(quote: Quote) {
+  const displayed = getDisplayed(quote);
   const { stay, beforeTax, afterTax, fees, taxes, charges, hotel } = quote;
-  const average = (total: number) => toAmount(Math.round(total / stay.nights));
   return {
     priceDisplayType: hotel.country.priceDisplay,
     currencyCode: hotel.country.currency,
-    averageAmountAfterTax: average(afterTax),
-    averageAmountBeforeTax: average(beforeTax),
-    averageAmountToDisplay: average(getDisplayed(quote)),
-    totalAmountToDisplay: toAmount(getDisplayed(quote)),
+    averageAmountAfterTax: average(afterTax, stay.nights),
+    averageAmountBeforeTax: average(beforeTax, stay.nights),
+    averageAmountToDisplay: average(displayed, stay.nights),
+    totalAmountToDisplay: toAmount(displayed),
     totalAmountBeforeTax: toAmount(beforeTax),
     totalAmountAfterTax: toAmount(afterTax),
     ...(charges.length > 0 && { totalTaxAmount: toAmount(fees + taxes) }),

@@ -105,7 +105,7 @@ export function findTownsNear(latitude: number, longitude: number, miles: number
   return near;
 }
 
-export function findNearestTown(latitude: number, longitude: number): Town | undefined {
+function findNearestTown(latitude: number, longitude: number): Town | undefined {
   for (const miles of [10, 50, 250, 1500]) {
     const [nearest] = findTownsNear(latitude, longitude, miles)
       .map((town) => ({ town, distance: getDistance(latitude, longitude, town.latitude, town.longitude) }))
@@ -115,13 +115,28 @@ export function findNearestTown(latitude: number, longitude: number): Town | und
   return undefined;
 }
 
+/** How far a town's name reaches: someone in Lambeth is in London. */
+const getReach = ({ population }: Town): number => 3 + Math.sqrt(population) / 300;
+
+/** The largest town to which a position belongs, else the nearest one. */
+export function findTownAt(latitude: number, longitude: number): Town | undefined {
+  const [largest] = findTownsNear(latitude, longitude, 20)
+    .filter((town) => getDistance(latitude, longitude, town.latitude, town.longitude) <= getReach(town))
+    .toSorted((one, other) => other.population - one.population);
+  return largest ?? findNearestTown(latitude, longitude);
+}
+
+const byName = new Map<string, Town[]>();
+for (const town of towns) {
+  const namesakes = byName.get(town.name);
+  if (namesakes) namesakes.push(town);
+  else byName.set(town.name, [town]);
+}
+
 export function findTown(name: string, countryCode: string, regionCode?: string): Town {
-  let largest: Town | undefined;
-  for (const town of towns) {
-    if (town.name !== name || town.countryCode !== countryCode) continue;
-    if (regionCode && town.regionCode !== regionCode) continue;
-    if (!largest || town.population > largest.population) largest = town;
-  }
+  const [largest] = (byName.get(name) ?? [])
+    .filter((town) => town.countryCode === countryCode && (!regionCode || town.regionCode === regionCode))
+    .toSorted((one, other) => other.population - one.population);
   if (!largest) throw new Error(`No town ${name} in ${countryCode}`);
   return largest;
 }

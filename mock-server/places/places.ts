@@ -1,5 +1,5 @@
 import { hotels } from '../world/hotels';
-import { findNearestTown, getShortCountryName, towns, type Town } from './gazetteer';
+import { findTownAt, getShortCountryName, towns, type Town } from './gazetteer';
 import { otherNames } from './otherNames';
 
 /** Everything that can be searched for: towns, regions, countries and the company's own hotels. */
@@ -13,6 +13,7 @@ export type Place = {
   latitude: number;
   longitude: number;
   countryCode: string;
+  countryName: string;
   regionName: string;
   regionCode: string;
 };
@@ -38,6 +39,7 @@ export const describeTown = (town: Town): Place => ({
   latitude: town.latitude,
   longitude: town.longitude,
   countryCode: town.countryCode,
+  countryName: town.countryName,
   regionName: town.regionName,
   regionCode: town.regionCode,
 });
@@ -69,6 +71,7 @@ const hotelPlaces: readonly Place[] = hotels.map((hotel) => ({
   latitude: hotel.latitude,
   longitude: hotel.longitude,
   countryCode: hotel.countryCode,
+  countryName: hotel.countryName,
   regionName: hotel.regionName,
   regionCode: hotel.regionCode,
 }));
@@ -108,10 +111,10 @@ function makeTownEntries(): Entry[] {
 
 const makeRegionEntries = (): Entry[] => [
   ...collectLargest((town) => town.countryCode).map((town) =>
-    makeEntry(town.countryName, 1e9, () => describeCountry(town)),
+    makeEntry(town.countryName, town.population, () => describeCountry(town)),
   ),
   ...collectLargest((town) => town.regionName && `${town.countryCode}/${town.regionName}`).map((town) =>
-    makeEntry(town.regionName, 5e6, () => describeRegion(town)),
+    makeEntry(town.regionName, town.population / 2, () => describeRegion(town)),
   ),
 ];
 
@@ -185,6 +188,6 @@ export function findPlace(id: string): Place | undefined {
 
 /** What lies at a position, most particular first. */
 export function findPlacesAt(latitude: number, longitude: number): Place[] {
-  const town = findNearestTown(latitude, longitude);
+  const town = findTownAt(latitude, longitude);
   return town ? [describeTown(town), ...(town.regionName ? [describeRegion(town)] : []), describeCountry(town)] : [];
 }

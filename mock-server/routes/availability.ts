@@ -10,7 +10,14 @@ import { makeServiceError } from '../serviceErrors';
 import { parseDay, toDashed } from '../world/dates';
 import { findHotel, type Hotel } from '../world/hotels';
 import { cardCodes, SUBSCRIPTION_LIST, type Member } from '../world/members';
-import { findLeadingPlan, findRooms, getOfferedPlans, quoteRoom, type RoomOffer } from '../world/offers';
+import {
+  findCheapestRoom,
+  findLeadingPlan,
+  findRooms,
+  getOfferedPlans,
+  quoteRoom,
+  type RoomOffer,
+} from '../world/offers';
 import { makeQuote, type Party, type Stay } from '../world/prices';
 import { findPlan, type Eligibility, type RatePlan } from '../world/ratePlans';
 
@@ -79,7 +86,7 @@ type Question = { stay: Stay; asked: Eligibility; isPointsOnly: boolean; company
 function summarise(hotelCode: string, { stay, asked, isPointsOnly, company }: Question): SummaryRoomStay {
   const hotel = findHotel(hotelCode);
   if (!hotel) return unknownHotel(hotelCode);
-  const [cheapest] = findRooms(hotel, stay, company.getToday(), company.state.countBooked);
+  const cheapest = findCheapestRoom(hotel, stay, company.getToday(), company.state.countBooked);
   const plans = cheapest ? choosePlans(getOfferedPlans(hotel, stay, asked), isPointsOnly) : [];
   if (!cheapest || plans.length === 0) return { basicPropertyInfo: describeHotel(hotel, false), roomRates: [] };
   return {
@@ -154,7 +161,7 @@ function makeCalendar(hotel: Hotel, plan: RatePlan, fields: Fields, company: Com
   };
 }
 
-export function createAvailabilityRoutes(company: Company): Hono {
+export function createAvailabilityRoutes(company: Company) {
   const ask = (fields: Fields, stay: Stay, member: Member | undefined): Question => ({
     stay,
     asked: readEligibility(fields, member),

@@ -172,7 +172,7 @@ function cancelOwn(fields: Fields, company: Company) {
   };
 }
 
-export const createBookingRoutes = (company: Company): Hono =>
+export const createBookingRoutes = (company: Company) =>
   new Hono()
     .post('/confirmReservation', async (context) =>
       context.json(confirm(await readFields(context), company, readMember(context, company))),

@@ -8,7 +8,7 @@ import { describeStay } from '../world/reservations';
 const EVENTS_AT_MOST = 1000;
 
 /** What tests and developers steer the company with; the app itself only posts its events here. */
-export function createControlRoutes({ state, getToday }: Company, troubles: Troubles): Hono {
+export function createControlRoutes({ state, getToday }: Company, troubles: Troubles) {
   let events: unknown[] = [];
   return new Hono()
     .get('/events', (context) => context.json({ events }))

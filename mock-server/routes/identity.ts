@@ -24,7 +24,8 @@ function isAllowedRedirect(address: string): boolean {
   try {
     const { protocol, hostname } = new URL(address);
     if (protocol === 'javascript:' || protocol === 'data:') return false;
-    const isLocal = ['localhost', '127.0.0.1', '10.0.2.2', '[::1]'].includes(hostname) || /^192\.168\./.test(hostname);
+    const isLocal =
+      ['localhost', '127.0.0.1', '10.0.2.2', '[::1]'].includes(hostname) || hostname.startsWith('192.168.');
     return (protocol !== 'http:' && protocol !== 'https:') || isLocal;
   } catch {
     return false;
@@ -81,7 +82,7 @@ const endpoints = (origin: string) => ({
   scopes_supported: ['openid', 'profile', 'offline_access'],
 });
 
-export function createIdentityRoutes(company: Company): Hono {
+export function createIdentityRoutes(company: Company) {
   const grants = new Map<string, Grant>();
 
   const grantCode = (fields: Fields, member: Member): string => {
@@ -113,8 +114,8 @@ export function createIdentityRoutes(company: Company): Hono {
       : redeemCode(fields);
 
   const signIn = async (context: Context) => {
-    const { email: _email, ...query } = await readFields(context);
-    const email = readText(await readFields(context), 'email');
+    const { email: typed, ...query } = await readFields(context);
+    const email = readText({ typed }, 'typed');
     const redirectUri = readText(query, 'redirect_uri');
     if (!isAllowedRedirect(redirectUri)) return context.text('The redirect address is not allowed.', 400);
     if (!isEmail(email)) {

@@ -190,7 +190,7 @@ function checkTextMessage(member: Member | undefined, fields: Fields, { state }:
 
 type Answer = (member: Member, fields: Fields, context: Context) => object;
 
-export function createMemberRoutes(company: Company): Hono {
+export function createMemberRoutes(company: Company) {
   const { state, getToday } = company;
 
   /** Nobody reads or changes a profile without being known. */

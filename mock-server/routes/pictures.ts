@@ -1,6 +1,9 @@
 import { Hono } from 'hono';
 
+import { scenes } from '../content/scenes';
 import { drawPicture, type PictureKind, type PictureRequest } from '../pictures/drawPicture';
+import { drawScene } from '../pictures/drawScene';
+import { badges } from '../world/amenities';
 import { findBrand } from '../world/brands';
 import { findHotel } from '../world/hotels';
 
@@ -43,6 +46,20 @@ export const pictureRoutes = new Hono()
     const size = getSize(context.req.query('width'), true);
     const logo = drawPicture({ kind: 'logo', hotelCode: '', brand, place: nowhere, variant: '', ...size });
     return context.body(logo, 200, headers);
+  })
+  .get('/badge/:file', (context) => {
+    const code = context.req.param('file').replace('.svg', '').toUpperCase();
+    const badge = badges.find((one) => one.code === code);
+    if (!badge) return context.notFound();
+    const brand = { code, name: badge.title, colour: '#2e7d5b' };
+    const size = getSize(context.req.query('width'), true);
+    const picture = drawPicture({ kind: 'logo', hotelCode: '', brand, place: nowhere, variant: '', ...size });
+    return context.body(picture, 200, headers);
+  })
+  .get('/scene/:file', (context) => {
+    const name = context.req.param('file').replace('.svg', '');
+    if (!Object.hasOwn(scenes, name)) return context.notFound();
+    return context.body(drawScene({ name, ...getSize(context.req.query('width'), false) }), 200, headers);
   })
   .get('/hotel/:code/:file', (context) => {
     const request = findRequest(context.req.param('code'), context.req.param('file'), context.req.query('width'));

@@ -32,21 +32,19 @@ function describePrediction(place: Place, input: string) {
   };
 }
 
-function listComponents(place: Place) {
-  const component = (long: string, short: string, type: string) => ({
-    long_name: long,
-    short_name: short,
-    types: [type, 'political'],
-  });
-  const country = place.surroundings.at(-1) ?? place.name;
-  return [
-    ...(place.types.includes('locality') ? [component(place.name, place.name, 'locality')] : []),
-    ...(place.regionName
-      ? [component(place.regionName, place.regionCode || place.regionName, 'administrative_area_level_1')]
-      : []),
-    component(country, place.countryCode, 'country'),
-  ];
-}
+const component = (long: string, short: string, type: string) => ({
+  long_name: long,
+  short_name: short,
+  types: [type, 'political'],
+});
+
+const listComponents = (place: Place) => [
+  ...(place.types.includes('locality') ? [component(place.name, place.name, 'locality')] : []),
+  ...(place.regionName
+    ? [component(place.regionName, place.regionCode || place.regionName, 'administrative_area_level_1')]
+    : []),
+  component(place.countryName, place.countryCode, 'country'),
+];
 
 const describeResult = (place: Place) => ({
   place_id: place.id,

@@ -165,6 +165,8 @@ const describeCatalogued = (hotel: Hotel) => ({
   uniqueUrl: getHotelPath(hotel),
 });
 
+const distinct = (name: string, values: string[]) => ({ name, values: [...new Set(values)] });
+
 /** The catalogue of all hotels: every condition that is given must hold. */
 function searchCatalogue(fields: Fields) {
   const variables = fields.variables as { searchParameters?: Fields } | undefined;
@@ -183,7 +185,6 @@ function searchCatalogue(fields: Fields) {
   );
   const offset = readNumber(asked, 'offset', 0);
   const shown = found.slice(offset, offset + readNumber(asked, 'limit', 1));
-  const distinct = (name: string, values: string[]) => ({ name, values: [...new Set(values)] });
   return {
     data: {
       searchProperties: {
@@ -208,7 +209,7 @@ function searchCatalogue(fields: Fields) {
   };
 }
 
-export const createSearchRoutes = ({ getToday }: Company): Hono =>
+export const createSearchRoutes = ({ getToday }: Company) =>
   new Hono()
     .on(['GET', 'POST'], '/getMultiPropertySearch', async (context) =>
       context.json(searchHotels(await readFields(context))),

@@ -4,9 +4,10 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
+const isPageAddress = (path: string, accept: string) => accept.includes('text/html') && !/\.\w+$/.test(path);
+
 /** The app's production build for browsers. Its own addresses all lead to the one page. */
-export function createSiteRoutes(folder: string): Hono {
-  const isPageAddress = (path: string, accept: string) => accept.includes('text/html') && !/\.\w+$/.test(path);
+export function createSiteRoutes(folder: string) {
   return new Hono()
     .use(
       '*',

@@ -19,7 +19,7 @@ export type Wish = {
 };
 
 const refuse = (code: string, message: string): Refusal => ({ code, message });
-export const isRefusal = <Result extends object>(result: Result | Refusal): result is Refusal => 'message' in result;
+export const isRefusal = (result: object): result is Refusal => 'message' in result;
 
 const notAvailable = () =>
   refuse('322', 'The room or rate you selected is no longer available. Please choose another.');

@@ -2,7 +2,17 @@
 
 const DAY_MS = 86_400_000;
 
-export const toIso = (day: number): string => new Date(day * DAY_MS).toISOString().slice(0, 10);
+/** One search asks for the same few days thousands of times. */
+function remember<Value>(compute: (day: number) => Value): (day: number) => Value {
+  const known = new Map<number, Value>();
+  return (day) => {
+    const value = known.get(day) ?? compute(day);
+    known.set(day, value);
+    return value;
+  };
+}
+
+export const toIso = remember((day) => new Date(day * DAY_MS).toISOString().slice(0, 10));
 
 /** "07/09/2026": how bookings and calendars write a date. */
 export const toSlashed = (day: number): string => toIso(day).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
@@ -30,7 +40,7 @@ export function parseDay(text: string | undefined): number | undefined {
 /** 0 is Sunday. */
 export const getWeekday = (day: number): number => (((day + 4) % 7) + 7) % 7;
 
-export const getMonth = (day: number): number => new Date(day * DAY_MS).getUTCMonth();
+export const getMonth = remember((day) => new Date(day * DAY_MS).getUTCMonth());
 
 /** The day that it is on this machine's clock and in its time zone, as guests of the app see it. */
 export function getLocalDay(now: Date = new Date()): number {

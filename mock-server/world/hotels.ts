@@ -170,7 +170,9 @@ const zipPatterns: { [regionCode: string]: string } = {
 
 const fillPattern = (pattern: string, seed: number): string =>
   pattern.replace(/[#A]/g, (sign, position: number) =>
-    sign === '#' ? String(getNumber(seed, 40 + position, 0, 9)) : pick([...'ABCEGHKLMNPRSTVWX'], seed, 60 + position),
+    sign === '#'
+      ? String(getNumber(seed, 40 + position, 0, 9))
+      : 'ABCEGHKLMNPRSTVWX'.charAt(mix(seed, 60 + position) % 17),
   );
 
 function makeAddress(country: Country, regionCode: string, seed: number) {

@@ -60,18 +60,32 @@ const isBookableDate = (checkIn: number, today: number): boolean =>
   // Late at night a guest may still book the night that has begun.
   checkIn >= today - 1 && checkIn <= today + BOOKABLE_DAYS;
 
-/** The rooms that are free for the whole stay and hold the party, cheapest first, whatever the minimum stay. */
-export function findFreeRooms(hotel: Hotel, stay: Stay, today: number, countBooked: CountBooked): RoomOffer[] {
-  if (!isBookableDate(stay.checkIn, today)) return [];
+type Search = (hotel: Hotel, stay: Stay, today: number, countBooked: CountBooked) => RoomOffer | undefined;
+
+/** The cheapest room that is free for the whole stay and holds the party, whatever the minimum stay. */
+export const findFreeRoom: Search = (hotel, stay, today, countBooked) => {
+  if (!isBookableDate(stay.checkIn, today)) return undefined;
+  for (const room of hotel.rooms) {
+    if (!hasSpace(room, stay)) continue;
+    const unitsLeft = getRoomsLeft(hotel, room, stay, countBooked);
+    if (unitsLeft >= stay.rooms) return { room, unitsLeft };
+  }
+  return undefined;
+};
+
+const isLongEnough = (hotel: Hotel, { nights, checkIn }: Stay): boolean => nights >= getMinimumNights(hotel, checkIn);
+
+export const findCheapestRoom: Search = (hotel, stay, today, countBooked) =>
+  isLongEnough(hotel, stay) ? findFreeRoom(hotel, stay, today, countBooked) : undefined;
+
+/** Every room that can be booked, cheapest first. */
+export function findRooms(hotel: Hotel, stay: Stay, today: number, countBooked: CountBooked): RoomOffer[] {
+  if (!isLongEnough(hotel, stay) || !isBookableDate(stay.checkIn, today)) return [];
   return hotel.rooms
     .filter((room) => hasSpace(room, stay))
     .map((room) => ({ room, unitsLeft: getRoomsLeft(hotel, room, stay, countBooked) }))
-    .filter(({ unitsLeft }) => unitsLeft >= stay.rooms)
-    .toSorted((one, other) => one.room.factor - other.room.factor);
+    .filter(({ unitsLeft }) => unitsLeft >= stay.rooms);
 }
-
-export const findRooms = (hotel: Hotel, stay: Stay, today: number, countBooked: CountBooked): RoomOffer[] =>
-  stay.nights < getMinimumNights(hotel, stay.checkIn) ? [] : findFreeRooms(hotel, stay, today, countBooked);
 
 /** Points pay for one room at a time. */
 const isPayable = (plan: RatePlan, stay: Stay): boolean => plan.payment === 'cash' || stay.rooms === 1;

@@ -88,30 +88,32 @@ const getCharge = (hotel: Hotel, rule: TaxRule, price: number, rooms: number): n
   roundMoney(hotel, (price * (rule.share ?? 0)) / 1000 + (rule.perNight ?? 0) * rooms);
 
 /** Rounded night by night, so that nights priced one by one add up to the stay. */
-function chargeNights(hotel: Hotel, rule: TaxRule, nightly: readonly number[], stay: Stay): Charge[] {
+function chargeNights(hotel: Hotel, nightly: readonly number[], stay: Stay): Charge[] {
   const charges: Charge[] = [];
-  for (const [index, price] of nightly.entries()) {
-    const day = stay.checkIn + index;
-    const amount = getCharge(hotel, rule, price, stay.rooms);
-    const previous = charges.at(-1);
-    if (previous?.amount === amount) previous.to = day;
-    else charges.push({ rule, amount, from: day, to: day });
+  for (const rule of getTaxRules(hotel)) {
+    let run: Charge | undefined;
+    for (let index = 0; index < nightly.length; index += 1) {
+      const day = stay.checkIn + index;
+      const amount = getCharge(hotel, rule, nightly[index] ?? 0, stay.rooms);
+      if (run?.amount === amount) run.to = day;
+      else charges.push((run = { rule, amount, from: day, to: day }));
+    }
   }
   return charges;
 }
 
-const sum = (amounts: readonly number[]): number => amounts.reduce((total, amount) => total + amount, 0);
-
-const sumCharges = (charges: readonly Charge[], type: TaxRule['type']): number =>
-  sum(charges.map(({ rule, amount, from, to }) => (rule.type === type ? amount * (to - from + 1) : 0)));
+function sumCharges(charges: readonly Charge[], type: TaxRule['type']): number {
+  let total = 0;
+  for (const { rule, amount, from, to } of charges) if (rule.type === type) total += amount * (to - from + 1);
+  return total;
+}
 
 export function makeQuote(hotel: Hotel, room: Room, plan: RatePlan, stay: Stay): Quote {
   const nightly = Array.from({ length: stay.nights }, (_, index) =>
     getNightPrice(hotel, room, plan, stay.checkIn + index, stay),
   );
-  const charges =
-    plan.share === 0 ? [] : getTaxRules(hotel).flatMap((rule) => chargeNights(hotel, rule, nightly, stay));
-  const beforeTax = sum(nightly);
+  const charges = plan.share === 0 ? [] : chargeNights(hotel, nightly, stay);
+  const beforeTax = nightly.reduce((total, price) => total + price, 0);
   const fees = sumCharges(charges, 'FEE');
   const taxes = sumCharges(charges, 'TAX');
   const points = getNightlyPoints(hotel, plan) * stay.nights * stay.rooms;

@@ -22,7 +22,7 @@ export type RatePlan = {
   share: number;
   /** Thousandths of the hotel's award night that are paid in points. */
   pointShare?: number;
-  /** Until when a booking can be cancelled without cost. */
+  /** Until when a booking can be canceled without cost. */
   cancellation: 'dayBefore' | 'sameDay' | 'never';
   isHeldWithoutCard?: true;
   /** A condition that depends on who asks; without one, everyone gets the rate. */
@@ -101,7 +101,7 @@ export const ratePlans: readonly RatePlan[] = [
   {
     code: 'SPD4',
     name: 'Advance Purchase Rate',
-    description: 'Pay now and save. The booking cannot be cancelled or changed.',
+    description: 'Pay now and save. The booking cannot be canceled or changed.',
     payment: 'cash',
     share: 940,
     cancellation: 'never',

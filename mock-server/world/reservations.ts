@@ -2,6 +2,7 @@ import { makeSeed, mix, pick } from './chance';
 import { toIso } from './dates';
 import { findHotelsNear, type Hotel } from './hotels';
 import type { Member } from './members';
+import { isOpen } from './offers';
 import { makeQuote, type Quote, type Stay } from './prices';
 import { findPlan } from './ratePlans';
 
@@ -91,15 +92,18 @@ const sampleStays = [
   { start: 37, nights: 2, plan: 'SZR1', canceled: -5 },
 ] as const;
 
-/** Stays of the future belong to hotels that are in the programme, so that every sample rate exists there. */
-const findStayHotel = (member: Member, index: number): Hotel =>
-  pick(
-    findHotelsNear(member.home.latitude, member.home.longitude, 15)
-      .map(({ hotel }) => hotel)
-      .filter((hotel) => !hotel.brand.isOutsideProgramme),
-    makeSeed(member.number),
-    index,
-  );
+/** In the programme, so that every sample rate exists there, and open on all nights. */
+function findStayHotel(member: Member, index: number, checkIn: number, nights: number): Hotel {
+  const near = findHotelsNear(member.home.latitude, member.home.longitude, 15)
+    .map(({ hotel }) => hotel)
+    .filter((hotel) => !hotel.brand.isOutsideProgramme);
+  const isOpenThroughout = (hotel: Hotel) =>
+    Array.from({ length: nights }, (_, night) => checkIn + night).every((day) => isOpen(hotel, day));
+  const start = mix(makeSeed(member.number), index) % near.length;
+  const hotel = [...near.slice(start), ...near].find(isOpenThroughout);
+  if (!hotel) throw new Error(`No hotel for the stays of ${member.number}`);
+  return hotel;
+}
 
 const getGuest = (member: Member): Guest => {
   const [address] = member.addresses;
@@ -122,7 +126,7 @@ export const makeConfirmation = (serial: number): string =>
 
 function makeSampleStay(member: Member, index: number, today: number): Reservation {
   const { start, nights, plan: planCode, ...sample } = sampleStays[index] ?? sampleStays[0];
-  const hotel = findStayHotel(member, index);
+  const hotel = findStayHotel(member, index, today + start, nights);
   const room = pick(hotel.rooms, makeSeed(member.number), 20 + index);
   const plan = findPlan(planCode);
   if (!plan) throw new Error(`No rate ${planCode}`);

@@ -35,7 +35,6 @@ const twoQueens: Bed = { ...queen, quantity: 2 };
 const simple = ['economy', 'midscale'] as const;
 const fine = ['upscale', 'luxury', 'casino'] as const;
 
-/** Cheapest first within each class: a hotel's last rooms to sell out are its simplest. */
 const templates: readonly Template[] = [
   { code: 'NQ1', name: '1 Queen Bed, Non-Smoking', beds: [queen], sleeps: 2, factor: 1000, share: 30, kinds: simple },
   {
@@ -222,9 +221,11 @@ const extras: { [Kind in BrandClass]: readonly string[] } = {
   casino: ['Minibar', 'Safe'],
 };
 
+/** Cheapest first. */
 export function makeRooms(kind: BrandClass, seed: number, totalUnits: number, isSmokeFree: boolean): readonly Room[] {
   return templates
     .filter((template) => template.kinds.includes(kind) && !(template.isSmoking && isSmokeFree))
+    .toSorted((one, other) => one.factor - other.factor)
     .map(({ share, kinds: _kinds, features = [], isAccessible = false, isSmoking = false, ...room }, index) => ({
       ...room,
       isAccessible,

@@ -1,7 +1,6 @@
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import type { DeviceVersion } from '@/content/appConfig/types';
 import { appPlatform, getAppVersion } from '@/platform/appInfo/appInfo';
-import { selectEnvironment } from '@/store/slices/appSlice';
 import {
   type ForceUpdateDebug,
   selectForceUpdateDebug,
@@ -26,10 +25,18 @@ function chooseEntry(versions: DeviceVersion[], debug: ForceUpdateDebug): Device
   return { ...entry, dropDeadDate: presetDates[debug.dropDeadDatePreset] };
 }
 
-/** Compares the installed version with the configuration's and stores the result. `isForced` skips the environment. */
-export function checkForceUpdate(store: AppStore, versions: DeviceVersion[], isForced = false): void {
+interface Inputs {
+  environment: string;
+  /** What the configuration demands of each platform. */
+  versions: DeviceVersion[];
+  /** Checks in every environment. */
+  isForced?: boolean;
+}
+
+/** Compares the installed version with the configuration's and stores the result. */
+export function checkForceUpdate(store: AppStore, { environment, isForced = false, versions }: Inputs): void {
   const debug = selectForceUpdateDebug(store.getState());
-  const isEnabled = debug.enabledOverride ?? isForceUpdateEnabled(selectEnvironment(store.getState()));
+  const isEnabled = debug.enabledOverride ?? isForceUpdateEnabled(environment);
   if (!isEnabled && !isForced) return;
 
   const entry = chooseEntry(versions, debug);

@@ -27,14 +27,14 @@ export function useForceUpdateCheck(): void {
   const { triggerToken } = useAppSelector(selectForceUpdateDebug);
 
   useEffect(() => {
-    checkForceUpdate(store, versions);
+    checkForceUpdate(store, { environment, versions });
     return subscribeToAppState((state) => {
-      if (state === 'active' && isCheckDue(store.getState())) checkForceUpdate(store, versions);
+      if (state === 'active' && isCheckDue(store.getState())) checkForceUpdate(store, { environment, versions });
     });
   }, [environment, store, versions]);
 
   // The developer menu's request, and nothing else, forces a check.
-  const force = useEffectEvent(() => checkForceUpdate(store, versions, true));
+  const force = useEffectEvent(() => checkForceUpdate(store, { environment, isForced: true, versions }));
   useEffect(() => {
     if (triggerToken > 0) force();
   }, [triggerToken]);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAemLanguageOptions } from '@/content/languageOptions';
-import { isLocaleAvailable, matchAemLocale } from '@/content/localeCodes';
+import { DEFAULT_AEM_LOCALE, matchAemLocale } from '@/content/localeCodes';
 import { localeUtils } from '@/content/localeUtils';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -21,25 +21,22 @@ export function useLanguageAvailabilityCheck(): void {
   const language = useAppSelector(selectLanguage);
   const isResolved = useAppSelector(selectLanguageResolved);
   const { availableLocales, isLoaded } = useAemLanguageOptions();
-  const offered = availableLocales.join();
+  const offered = availableLocales.join(); // a text, because the list is a new one each time
 
-  const check = useEffectEvent(() => {
-    const stored = language.trim();
-    const fallback = localeUtils.resolveDefaultLanguage(localeUtils.getDeviceLocale(), availableLocales);
-    const match = matchAemLocale(stored, availableLocales);
-    if (!isResolved) dispatch(setLanguage(fallback));
-    else if (match && match !== stored) dispatch(setLanguage(match));
-    else if (!hasAlerted && !isLocaleAvailable(stored, availableLocales)) {
-      hasAlerted = true;
-      dispatch(setLanguage(fallback));
-      showAlert(
-        t('account.languageSettings.unavailableLanguageAlert.title'),
-        t('account.languageSettings.unavailableLanguageAlert.message'),
-      );
-    }
+  const announceLoss = useEffectEvent(() => {
+    hasAlerted = true;
+    showAlert(
+      t('account.languageSettings.unavailableLanguageAlert.title'),
+      t('account.languageSettings.unavailableLanguageAlert.message'),
+    );
   });
 
   useEffect(() => {
-    if (isLoaded) check();
-  }, [isLoaded, isResolved, language, offered]);
+    if (!isLoaded) return;
+    const locales = offered ? offered.split(',') : [DEFAULT_AEM_LOCALE];
+    const match = isResolved ? matchAemLocale(language, locales) : undefined;
+    if (match === language || (!match && isResolved && hasAlerted)) return;
+    dispatch(setLanguage(match ?? localeUtils.resolveDefaultLanguage(localeUtils.getDeviceLocale(), locales)));
+    if (!match && isResolved) announceLoss();
+  }, [dispatch, isLoaded, isResolved, language, offered]);
 }

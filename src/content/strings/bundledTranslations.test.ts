@@ -22,7 +22,7 @@ test.each([
 test('no screen asks for a text that does not exist', () => {
   const source = join(__dirname, '../..');
   const groups = Object.keys(bundledTranslations).join('|');
-  const fixedKeys = new RegExp(`'((?:${groups})(?:\\.\\w+)+)'`, 'g');
+  const fixedKeys = new RegExp(`['"]((?:${groups})(?:\\.\\w+)+)['"]`, 'g');
   const missing = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap((file) =>

@@ -17,11 +17,10 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
       tabBarStyle={{ backgroundColor }}
       tabLabelStyle={labelStyle}
     >
-      {tabs.map(({ component, getIcon, label, name, onPress, testID }) => (
+      {tabs.map(({ component, getIcon, label, name, testID }) => (
         <Tabs.Screen
           component={component}
           key={name}
-          listeners={{ tabPress: onPress }}
           name={name}
           options={{ tabBarButtonTestID: testID, tabBarIcon: ({ focused }) => getIcon(focused), tabBarLabel: label }}
         />

@@ -1,11 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Image } from 'expo-image';
 
-import type { TabBarProps } from './types';
+import type { TabBarProps, TabDefinition } from './types';
 
 const Tabs = createBottomTabNavigator();
 
 const iconStyle = { height: 24, width: 24 };
+
+const makeIcon = (getIcon: TabDefinition['getIcon']) =>
+  function TabIcon({ focused }: { focused: boolean }) {
+    return <Image contentFit="contain" source={getIcon(focused)} style={iconStyle} />;
+  };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */
 export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selectedColor, tabs }: TabBarProps) {
@@ -18,19 +23,19 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
         tabBarActiveTintColor: selectedColor,
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color,
+        tabBarIconStyle: iconStyle,
         tabBarLabelStyle: labelStyle,
         tabBarStyle: { backgroundColor },
       }}
     >
-      {tabs.map(({ component, getIcon, label, name, onPress, testID }) => (
+      {tabs.map(({ component, getIcon, label, name, testID }) => (
         <Tabs.Screen
           component={component}
           key={name}
-          listeners={{ tabPress: onPress }}
           name={name}
           options={{
             tabBarButtonTestID: testID,
-            tabBarIcon: ({ focused }) => <Image contentFit="contain" source={getIcon(focused)} style={iconStyle} />,
+            tabBarIcon: makeIcon(getIcon),
             tabBarLabel: label,
             title: label,
           }}

@@ -9,7 +9,6 @@ export interface TabDefinition {
   component: ComponentType;
   label: string;
   getIcon: (isFocused: boolean) => TabIcon;
-  onPress: () => void;
   testID: string;
 }
 
@@ -18,7 +17,11 @@ export interface TabBarProps {
   backgroundColor: string;
   selectedColor: string;
   color: string;
-  labelStyle: { fontFamily: string; fontSize: number; fontWeight: '600' };
+  labelStyle: {
+    fontFamily: string;
+    fontSize: number;
+    fontWeight: '100' | '200' | '300' | '400' | '500' | '600' | '700' | '800' | '900';
+  };
   /** Wraps every tab's screen, for example to show something while its code loads. */
   screenLayout: (props: { children: ReactElement }) => ReactElement;
 }

@@ -16,7 +16,7 @@ export const DigitalTippingIcon = createIcon({
         opacity={0.98}
       />
       <Lines
-        d="M20 11.9a3.1 3.1 0 0 0-2.9-1.9h-2.3a2.9 2.9 0 0 0 0 5.8h2.4a2.9 2.9 0 0 1 0 5.8h-2.3a3.1 3.1 0 0 1-2.9-1.9M16 8.2V10M16 21.6v1.8"
+        d="M19.44 11.73a2.67 2.67 0 0 0-2.49-1.63h-1.98a2.49 2.49 0 0 0 0 4.99h2.06a2.49 2.49 0 0 1 0 4.99h-1.98a2.67 2.67 0 0 1-2.49-1.64M16 8.55V10.1M16 20.08v1.54"
         stroke={stroke}
         strokeWidth={strokeWidth}
       />

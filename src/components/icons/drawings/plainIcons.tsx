@@ -87,9 +87,9 @@ export const GlobeIcon = createPlainIcon(
   'M1.3 8a6.7 6.7 0 1 0 13.4 0 6.7 6.7 0 1 0-13.4 0ZM1.3 8h13.4M8 1.3c-4 4-4 9.4 0 13.4M8 1.3c4 4 4 9.4 0 13.4',
 );
 export const HamburgerIcon = createPlainIcon(
-  24,
-  24,
-  'M3.52 16.2h16.96a4.24 4.24 0 0 1-4.24 4.24h-8.48a4.24 4.24 0 0 1-4.24-4.24M12 4.54c4.01 0 7.37 2.26 8.25 5.3h-16.5c0.88-3.04 4.24-5.3 8.25-5.3M4.58 13.02h14.84',
+  32,
+  32,
+  'M4.64 21h22.72a5.68 5.68 0 0 1-5.68 5.68h-11.36a5.68 5.68 0 0 1-5.68-5.68M16 5.38c5.37 0 9.87 3.03 11.06 7.1h-22.12c1.18-4.07 5.68-7.1 11.06-7.1M6.06 16.74h19.88',
 );
 export const HeadsetIcon = createPlainIcon(
   24,
@@ -152,9 +152,13 @@ export const ThreeArrowsIcon = createPlainIcon(
   24,
   'M5.4 20.6V9.8M2.6 12.6l2.8-2.8 2.8 2.8M12 20.6V3.4M9.2 6.2L12 3.4l2.8 2.8M18.6 20.6V9.8M15.8 12.6l2.8-2.8 2.8 2.8',
 );
+export const WifiOutlineIcon = createPlainIcon(
+  32,
+  32,
+  'M16 25v.01M11.5 20.4a6.4 6.4 0 0 1 9 0M7.2 16a12.5 12.5 0 0 1 17.6 0M3 11.7a18.4 18.4 0 0 1 26 0',
+);
 export const WifiIcon = createPlainIcon(
   24,
   24,
   'M12 18.8v.01M8.6 15.4a4.8 4.8 0 0 1 6.8 0M5.4 12.1a9.4 9.4 0 0 1 13.2 0M2.2 8.8a13.9 13.9 0 0 1 19.6 0',
 );
-export const WifiOutlineIcon = WifiIcon;
