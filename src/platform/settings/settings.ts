@@ -80,6 +80,9 @@ export const settings = {
     mediaEndpoint: process.env.EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT || 'https://cdn.video.example/v2/media',
   },
 
+  /** Called when the loyalty service names no number. */
+  memberServicesNumber: process.env.EXPO_PUBLIC_MEMBER_SERVICES_NUMBER || '+18005550142',
+
   storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
 
   /** Where the page finds the local hotel company when it was not served by it. */
