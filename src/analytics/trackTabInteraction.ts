@@ -19,6 +19,6 @@ export function trackTabInteraction(
     return;
   }
   if (tabKey === previousTabKey) return;
-  if (emitNavigationSelection) void dispatchEvent(createNavigationSelectionData(tabKey));
-  void dispatchEvent(createPageViewData(tabKey));
+  if (emitNavigationSelection) dispatchEvent(createNavigationSelectionData(tabKey));
+  dispatchEvent(createPageViewData(tabKey));
 }

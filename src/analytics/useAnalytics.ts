@@ -25,26 +25,21 @@ function enrich(event: AnalyticsEvent, stored: StoredTrackingParams) {
   }
 }
 
-/**
- * Sends an event to the experience platform. Never fails, and nobody needs to wait for it: an event that can't be sent
- * is lost.
- */
-export async function dispatchEvent(event: AnalyticsEvent): Promise<void> {
-  const stored = readStoredParams();
+async function send(event: AnalyticsEvent, stored: StoredTrackingParams): Promise<void> {
   // Page, member and campaign are read once the caller has done all that it does in this step.
   await Promise.resolve();
   const enriched = enrich(event, stored);
-  if (enriched) void send(enriched);
-}
-
-async function send({ event, eventType, xdmData }: ReturnType<typeof enrichEventData>): Promise<void> {
+  if (!enriched) return;
   try {
-    await experiencePlatform.sendEvent(xdmData);
-    console.info(`[useAnalytics] Edge.sendEvent resolved for ${eventType || event}`);
+    await experiencePlatform.sendEvent(enriched.xdmData);
+    console.info(`[useAnalytics] Edge.sendEvent resolved for ${event.eventType || event.event}`);
   } catch (failure) {
     console.error('Analytics: Edge.sendEvent failed:', failure);
   }
 }
+
+/** Sends an event to the experience platform. Never fails: an event that can't be sent is lost. */
+export const dispatchEvent = (event: AnalyticsEvent): void => void send(event, readStoredParams());
 
 const analytics = { dispatchEvent };
 

@@ -15,7 +15,7 @@ import { dispatchEvent } from './useAnalytics';
 function reportPageView(route: string): void {
   const pageKey = getPageKeyFromRoute(route);
   if (pageKey && !getTabKeyFromScreen(route) && !isSelfMeasuredLoadRoute(route)) {
-    void dispatchEvent(createPageViewData(pageKey));
+    dispatchEvent(createPageViewData(pageKey));
   }
 }
 

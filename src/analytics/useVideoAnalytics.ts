@@ -53,14 +53,14 @@ export function useVideoAnalytics(options: VideoAnalyticsOptions): void {
     if (!hasPaused.current) return;
     const duration = `${Math.round(Math.min(Math.max(getPercentage(player), 0), END))}%`;
     const action = isPlaying ? 'play' : 'pause';
-    void dispatchEvent(createPropertyOverviewVideoMediaEvent({ action, name, duration, componentDescription }));
+    dispatchEvent(createPropertyOverviewVideoMediaEvent({ action, name, duration, componentDescription }));
   });
 
   const reportMilestone = useEffectEvent((reached: Set<number>, milestone: number) => {
     if (reached.has(milestone)) return;
     reached.add(milestone);
     const duration = `${milestone}%`;
-    void dispatchEvent(createPropertyOverviewVideoMediaDurationEvent({ name, duration, componentDescription }));
+    dispatchEvent(createPropertyOverviewVideoMediaDurationEvent({ name, duration, componentDescription }));
   });
 
   useEffect(() => {
