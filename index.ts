@@ -1,5 +1,11 @@
+import '@/platform/polyfills/polyfills';
+import 'react-native-reanimated';
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
 
-import App from '@/app/App';
+import { Root } from '@/app/Root';
+import { isTest } from '@/services/mocks/launchFlags';
 
-registerRootComponent(App);
+if (isTest) LogBox.ignoreAllLogs();
+
+registerRootComponent(Root);

@@ -1,5 +1,39 @@
-import { Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-export default function App() {
-  return <Text>Zandoro</Text>;
+import { setNavigationBarStyle } from '@/platform/navigationBar/navigationBar';
+import { isEnvironmentConfigValid } from '@/services/environments/environmentConfig';
+import { useAppSelector } from '@/store/hooks';
+import { selectEnvironmentConfig } from '@/store/slices/appSlice';
+import { useEffect } from 'react';
+
+import { AppTree } from './AppTree';
+import { useForceUpdateCheck } from './forceUpdate/useForceUpdateCheck';
+import { StartupContext } from './navigation/startup';
+import { useAppInitialize } from './startup/useAppInitialize';
+import { useInactivityTimer } from './startup/useInactivityTimer';
+import { useLanguageAvailabilityCheck } from './startup/useLanguageAvailabilityCheck';
+
+/** Starts everything that runs as long as the app does, in this order, and shows the app once it is configured. */
+export function App() {
+  const startup = useAppInitialize();
+  useForceUpdateCheck();
+  useLanguageAvailabilityCheck();
+  const { recordActivity } = useInactivityTimer();
+  useEffect(() => setNavigationBarStyle('dark'), []);
+
+  const isConfigured = isEnvironmentConfigValid(useAppSelector(selectEnvironmentConfig));
+  if (!isConfigured) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" />
+      </View>
+    );
+  }
+  return (
+    <StartupContext value={startup}>
+      <AppTree recordActivity={recordActivity} />
+    </StartupContext>
+  );
 }
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', flex: 1, justifyContent: 'center' } });

@@ -1,8 +1,10 @@
 import { randomBytes } from '@/platform/random/random';
 import { getSecureItem, setSecureItem } from '@/platform/secureItems/secureItems';
+import { discardStore } from '@/platform/storage/discardStore';
 import { openStore } from '@/platform/storage/openStore';
 import type { KeyValueStore } from '@/platform/storage/types';
 
+const ID = 'secure-storage';
 const KEY_ITEM = 'zand_mmkv_encryption_key';
 const OPENING_LIMIT_MS = 5000;
 
@@ -11,13 +13,14 @@ const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(1
 async function getEncryptionKey(): Promise<string> {
   const held = await getSecureItem(KEY_ITEM);
   if (held) return held;
+  discardStore(ID); // a phone that is set up from a backup gets the store back, but not its key
   const made = toHex(randomBytes(16));
   await setSecureItem(KEY_ITEM, made);
   return made;
 }
 
 const openSecureStorage = async (): Promise<KeyValueStore> =>
-  openStore({ id: 'secure-storage', encryptionKey: await getEncryptionKey() });
+  openStore({ id: ID, encryptionKey: await getEncryptionKey() });
 
 function failAfter(ms: number, message: string): { failure: Promise<never>; cancel: () => void } {
   let timer: ReturnType<typeof setTimeout>;

@@ -12,11 +12,7 @@ import { normalizeDateFormat, normalizeTimeFormat } from './normalizeDates';
 import { type DateValue, fromFormat, fromISO, getTime, parseDate } from './parseDate';
 import * as writers from './writeDates';
 
-/**
- * Every date of the app is read, moved, compared and written here, in the device's time zone. Reading never throws;
- * writing an invalid date does. A language is a content locale such as "fr-ca".
- */
-export const DateUtils = {
+const operations = {
   ...comparisons,
   ...writers,
   getLocaleByLanguage,
@@ -26,10 +22,6 @@ export const DateUtils = {
   getTime,
   normalizeDateFormat,
   normalizeTimeFormat,
-
-  get now(): Date {
-    return new Date();
-  },
 
   /** The start and the `count` days after it. */
   createRange: (count: number, start: DateValue = new Date()): Date[] =>
@@ -42,3 +34,14 @@ export const DateUtils = {
   getFirstDayOfMonth: (value: DateValue): Date => startOfMonth(parseDate(value)),
   getLastDayOfMonth: (value: DateValue): Date => lastDayOfMonth(parseDate(value)),
 };
+
+/**
+ * Every date of the app is read, moved, compared and written here, in the device's time zone. Reading never throws;
+ * writing an invalid date does. A language is a content locale such as "fr-ca".
+ */
+export const DateUtils: typeof operations & { readonly now: Date } = Object.defineProperty(
+  operations as typeof operations & { now: Date },
+  'now',
+  // Written into the literal above, it would be read once for all: compiled spreads copy values.
+  { get: () => new Date(), enumerable: true },
+);

@@ -12,3 +12,10 @@ export const configureImageCacheLimits = ({ diskBytes, memoryBytes, memoryImages
 export const clearImageDisk = (): Promise<boolean> => Image.clearDiskCache();
 export const clearImageMemory = (): Promise<boolean> => Image.clearMemoryCache();
 export const prefetchImages = (addresses: string[]): Promise<boolean> => Image.prefetch(addresses, 'memory-disk');
+
+/** Whether a picture has been fetched before and is still there. */
+export const isImageOnDisk = async (address: string): Promise<boolean> =>
+  (await Image.getCachePathAsync(address)) !== null;
+
+export const prefetchImageToDisk = (address: string, headers?: Record<string, string>): Promise<boolean> =>
+  Image.prefetch(address, { cachePolicy: 'disk', headers });

@@ -11,3 +11,9 @@ export const configureImageCacheLimits = (_limits: ImageCacheLimits): void => un
 export const clearImageDisk = async (): Promise<boolean> => true;
 export const clearImageMemory = async (): Promise<boolean> => true;
 export const prefetchImages = (addresses: string[]): Promise<boolean> => Image.prefetch(addresses, 'memory-disk');
+
+/** A browser does not say what it has kept; asking it to fetch again costs nothing then. */
+export const isImageOnDisk = async (_address: string): Promise<boolean> => false;
+
+export const prefetchImageToDisk = (address: string, headers?: Record<string, string>): Promise<boolean> =>
+  Image.prefetch(address, { cachePolicy: 'disk', headers });

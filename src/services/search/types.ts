@@ -199,7 +199,8 @@ export interface PropertySearchResult {
   amenityCompare: unknown[] | null;
   amenityBrand: unknown[] | null;
   otherAmenities?: unknown[] | null;
-  filterAmenities?: string[] | null;
+  /** The codes behind badges, as amenity names. */
+  filterAmenities?: AmenityGroup[] | null;
   TierNum: string | null;
   brandName: string | null;
   stateName: string | null;

@@ -1,0 +1,69 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { use } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { theme } from '@/components/theme/theme';
+import { loadFonts } from '@/components/theme/fonts';
+import { ToastPortal } from '@/components/toast/ToastPortal';
+import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { queryClient } from '@/store/queryClient';
+import { ToastScope } from '@/store/slices/toastSlice';
+import { store } from '@/store/store';
+
+import { sections } from './sections';
+
+const fonts = loadFonts();
+/** `?section=Buttons` shows one section alone. */
+const wanted = new URLSearchParams(window.location.search).get('section');
+
+/** Every component in every state, for tests and developers. It has a bundle of its own: see README.md. */
+export default function Gallery() {
+  use(fonts);
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Provider store={store}>
+          <QueryClientProvider client={queryClient}>
+            <BottomSheetModalProvider>
+              <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
+                {sections
+                  .filter(({ name }) => !wanted || name === wanted)
+                  .map(({ name, Section }) => (
+                    <View key={name} style={styles.section}>
+                      <ZANDText aria-level={1} role="heading" style={styles.heading}>
+                        {name}
+                      </ZANDText>
+                      <Section />
+                    </View>
+                  ))}
+              </ScrollView>
+            </BottomSheetModalProvider>
+            <ToastPortal />
+            <ToastPortal scope={ToastScope.BOTTOM_SHEET} />
+            <TooltipPortal />
+          </QueryClientProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    backgroundColor: theme.color.background.default.subtle,
+    gap: theme.spacing['2xl'],
+    padding: theme.spacing.base,
+  },
+  section: { gap: theme.spacing.base },
+  heading: {
+    ...theme.typography.fonts.bold.normal,
+    color: theme.brand.zan.brand1,
+    fontSize: theme.typography.fontSizes.xxl,
+  },
+});

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+
+import { Buttons } from './sections/Buttons';
+import { Cards } from './sections/Cards';
+import { Carousels } from './sections/Carousels';
+import { Images } from './sections/Images';
+import { Loading } from './sections/Loading';
+import { Notices } from './sections/Notices';
+import { Sheets } from './sections/Sheets';
+import { Texts } from './sections/Texts';
+
+/** One file for each family of components: add yours here. */
+export const sections: { name: string; Section: ComponentType }[] = [
+  { name: 'Texts', Section: Texts },
+  { name: 'Buttons', Section: Buttons },
+  { name: 'Loading', Section: Loading },
+  { name: 'Images', Section: Images },
+  { name: 'Cards', Section: Cards },
+  { name: 'Carousels', Section: Carousels },
+  { name: 'Notices', Section: Notices },
+  { name: 'Sheets', Section: Sheets },
+];

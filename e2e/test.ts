@@ -1,0 +1,31 @@
+import { test as base } from '@playwright/test';
+
+import { openCompany } from './openCompany';
+
+export { expect } from '@playwright/test';
+
+interface Company {
+  /** The address of this worker's own hotel company, which serves the production build of the app too. */
+  address: string;
+  /** Begins anew, so that no test meets what another one booked. */
+  reset(): Promise<void>;
+}
+
+/** Each worker talks to a hotel company of its own, in memory, on a free port. */
+export const test = base.extend<object, { company: Company }>({
+  company: [
+    // oxlint-disable-next-line no-empty-pattern -- the runner wants the first argument taken apart
+    async ({}, provide) => {
+      const { address, end } = await openCompany('dist-web');
+      await provide({
+        address,
+        reset: async () => {
+          await fetch(`${address}/mock/reset`, { method: 'POST' });
+        },
+      });
+      end();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ company }, provide) => provide(company.address),
+});

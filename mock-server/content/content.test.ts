@@ -1,0 +1,84 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+
+import { buildMobileAppConfigQueryUrl } from '@/content/appConfig/address';
+import { findBrandInfoByBrandId } from '@/content/appConfig/brands';
+import { contentService } from '@/content/contentService';
+import { getAllBrandDetails } from '@/content/fetchers/properties';
+import { getSearchAlertContent } from '@/content/fetchers/search';
+import { transformPolicies } from '@/content/legal/useGetLegalCopy';
+import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
+import { setEnvironment } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { createCompany } from '../app';
+import { scenes } from './scenes';
+
+const company = createCompany({ today: '2026-05-04' });
+
+const answer = async (config: InternalAxiosRequestConfig) => {
+  const { pathname, search } = new URL(apiClient.getHttpInstance().getUri(config));
+  const response = await company.request(pathname + search);
+  if (!response.ok) throw new Error(`${response.status} ${pathname}`);
+  return { data: await response.json(), status: 200, statusText: 'OK', headers: {}, config };
+};
+
+/** The app's own clients, answered by the company without a network. */
+beforeAll(() => {
+  store.dispatch(setEnvironment('local'));
+  initApiClients({ apiEnv: 'local', dataEnv: 'local' });
+  for (const client of [apiClient, dataApiClient]) client.getHttpInstance().defaults.adapter = answer;
+});
+
+test.each<[string, (language: string) => Promise<unknown>]>([
+  ['tabs', (language) => contentService.getTabBarsLabels(language)],
+  ['carousel', (language) => contentService.getHeroCarousel(language)],
+  ['travel bundles', (language) => contentService.getTravelBundleTabs(language)],
+  ['special rates', (language) => contentService.getSpecialRates(language)],
+  ['home', (language) => contentService.getHomeScreen(language)],
+  ['account', (language) => contentService.getAccountScreenContent(language)],
+  ['programme', (language) => contentService.getAboutZRContent(language)],
+  ['earning', (language) => contentService.getAboutZREarnContent(language)],
+  ['levels', (language) => contentService.getAboutZRLevelsContent(language)],
+  ['redeeming', (language) => contentService.getAboutZRRedeemContent(language)],
+  ['offers', (language) => contentService.getOffersDealsContent(language)],
+  ['partners to earn with', (language) => contentService.getEarnDealsContent(language)],
+  ['partners to redeem with', (language) => contentService.getRedeemDealsContent(language)],
+  ['cards', (language) => contentService.getCreditCardOfferMappings(language)],
+  ['stay', (language) => contentService.getEnhanceYourStay(language)],
+  ['restaurant', (language) => contentService.getApplebeesInterstitial(language)],
+  ['brands', (language) => getAllBrandDetails({ language })],
+  ['banners', (locale) => getSearchAlertContent({ brandId: 'zor', locale, caller: 'app' })],
+])('the app reads the company’s %s, in German too', async (_, load) => {
+  const [english, german] = [JSON.stringify(await load('en-us')), JSON.stringify(await load('de-de'))];
+  expect(english.length).toBeGreaterThan(200);
+  expect(german).not.toBe(english);
+});
+
+test('the configuration names each brand once for all, and lets this version of the app in', async () => {
+  const config = await contentService.getAppConfig(buildMobileAppConfigQueryUrl('local', 'en-us'));
+  expect(findBrandInfoByBrandId(config.brandInfo, 'GM')?.brandName).toBe('Glimmet by Zandoro');
+  expect(config.deviceVersion.map(({ version }) => version)).toEqual(['1.0.0', '1.0.0']);
+  expect((await contentService.getSplashScreen()).data.splashScreen.items).toHaveLength(2);
+  expect(await contentService.getZrCorviaSubscriptionAmount()).toBe(95);
+  expect((await contentService.getMobileLanguages()).map(({ language }) => language)).toHaveLength(7);
+  expect(Object.keys(await contentService.getMobileSurfaceIds())).toContain('abandon-cart/home-screen/member-card');
+});
+
+test('consents differ by country', async () => {
+  const copy = await contentService.getLegalCopy('en-us', 'zandoro:mobile/legal/enrollment-consent');
+  const listFor = (country: string) => transformPolicies(copy, country).map(({ id }) => id?.html);
+  expect(listFor('US')).toContain('sms');
+  expect(listFor('DE')).not.toContain('sms');
+});
+
+test('offers end after today, and every picture that a text asks for is on the list', async () => {
+  const offers = await contentService.getOffersDealsContent();
+  const ends = offers.data.orderdealList.items[0]?.deals.flatMap(({ dealPath }) => dealPath?.endDate ?? []);
+  expect(ends).toEqual(Array(3).fill('2026-08-02T00:00:00.000+0000'));
+  const picture = await company.request('/content/dam/zandoro/scenes/lake-pier.svg?width=800');
+  expect(picture.headers.get('Location')).toBe('/pictures/scene/lake-pier.svg?width=800');
+  expect(scenes).toHaveProperty('lake-pier');
+  expect(
+    (await company.request(encodeURI('/content/dam/zandoro/mobile-app-labels-and-icons/icons/Heart On.svg'))).status,
+  ).toBe(200);
+});

@@ -1,0 +1,102 @@
+import { type Context, Hono } from 'hono';
+
+import { listBrandDetails, describeBrandsHero } from './documents/brands';
+import { appConfiguration } from './documents/configuration';
+import { listDeals } from './documents/deals';
+import { deepLinkConfiguration } from './documents/deepLinks';
+import { describeAccount, describeHome } from './documents/home';
+import { listLabels } from './documents/labels';
+import { listLegalCopy } from './documents/legalCopy';
+import {
+  describeRestaurantOffer,
+  listCardOffers,
+  listMembershipPerks,
+  listPerks,
+  listSearchBanners,
+  listStayOffers,
+} from './documents/partners';
+import { describeAboutRewards, describeEarning, describeLevels, describeRedeeming } from './documents/rewards';
+import {
+  describeHeroCarousel,
+  describeSplash,
+  languages,
+  listSpecialRates,
+  listSurfaces,
+  listTabs,
+  listTravelBundles,
+  subscriptionAmount,
+} from './documents/start';
+import { drawIcon } from './icons';
+import { type ContentRequest, type Document, isGermanLanguage, parseQuery } from './request';
+
+const screens: Readonly<Record<string, Document>> = {
+  home: describeHome,
+  accountScreen: describeAccount,
+  aboutZR: describeAboutRewards,
+  aboutZREarn: describeEarning,
+  aboutZRLevels: describeLevels,
+  aboutZRRedeem: describeRedeeming,
+};
+
+const noScreens = { data: { mobileScreenGenericContainerList: { items: [] } } };
+
+/** The persisted queries by name. */
+const queries: Readonly<Record<string, Document>> = {
+  'mobile-app-config': () => appConfiguration,
+  'mobile-labels': listTabs,
+  'mobile-splash-screen': describeSplash,
+  'mobile-hero-carousel': describeHeroCarousel,
+  'travel-bundle': listTravelBundles,
+  'special-rates': listSpecialRates,
+  'zr-corvia-subscription-amount': () => subscriptionAmount,
+  'mobile-surface-ids': listSurfaces,
+  'mobile-screens': (request) => screens[request.parameters.id ?? '']?.(request) ?? noScreens,
+  'mobile-alerts': () => ({ data: { mobileAlertList: { items: [] } } }),
+  'mobile-our-brands-hero': describeBrandsHero,
+  'mobile-membership-perks': listMembershipPerks,
+  perks: listPerks,
+  deals: listDeals,
+  'legal-copy': listLegalCopy,
+  'credit-card-offer-mappings': listCardOffers,
+  'applebees-interstitial': describeRestaurantOffer,
+};
+
+const GRAPHQL = '/graphql/execute.json/zandoro/';
+const ICONS = '/content/dam/zandoro/mobile-app-labels-and-icons/icons';
+const asDrawing = { 'Content-Type': 'image/svg+xml; charset=utf-8', 'Cache-Control': 'public, max-age=86400' };
+
+/** What the company's editors publish. `getToday` gives days since 1970, so that offers never run out. */
+export function createContentRoutes(getToday: () => number): Hono {
+  const describe = (context: Context, parameters: ContentRequest['parameters']): ContentRequest => ({
+    parameters,
+    isGerman: isGermanLanguage(parameters.lang),
+    origin: new URL(context.req.url).origin,
+    today: getToday(),
+  });
+  const serve = (document: Document) => (context: Context) =>
+    context.json(document(describe(context, { lang: context.req.param('lang') })) as object);
+
+  const routes = new Hono();
+  routes.get(`${GRAPHQL}*`, async (context, next) => {
+    const { name, parameters } = parseQuery(decodeURIComponent(context.req.path).slice(GRAPHQL.length));
+    const document = Object.hasOwn(queries, name) ? queries[name] : undefined;
+    return document ? context.json(document(describe(context, parameters)) as object) : next();
+  });
+  routes.get('/api/v1/labels/mobile/:lang', serve(listLabels));
+  routes.get('/api/v1/languages/mobile', (context) => context.json(languages));
+  routes.get('/api/v1/enhance-your-stay/:lang', serve(listStayOffers));
+  routes.get('/api/v1/search/alert/:brand/:lang', serve(listSearchBanners));
+  routes.get('/api/v1/brand/all/details/:lang', serve(listBrandDetails));
+  routes.get('/content/dam/zandoro/deep-linking-mobile-config/deepLinkingMobileConfig.json', (context) =>
+    context.json(deepLinkConfiguration),
+  );
+  routes.get('/content/dam/zandoro/scenes/:file', (context) => {
+    const { search } = new URL(context.req.url);
+    return context.redirect(`/pictures/scene/${encodeURIComponent(context.req.param('file'))}${search}`);
+  });
+  routes.get(`${ICONS}/:file`, (context) => {
+    const drawing = drawIcon(context.req.param('file'));
+    return drawing ? context.body(drawing, 200, asDrawing) : context.notFound();
+  });
+  return routes;
+}

@@ -1,0 +1,201 @@
+import { hotels } from '../world/hotels';
+import { findTownAt, getShortCountryName, towns, type Town } from './gazetteer';
+import { otherNames } from './otherNames';
+
+/** Everything that can be searched for: towns, regions, countries and the company's own hotels. */
+
+export type Place = {
+  id: string;
+  name: string;
+  /** What follows the name in an address, most particular first. */
+  surroundings: readonly string[];
+  types: readonly string[];
+  latitude: number;
+  longitude: number;
+  countryCode: string;
+  countryName: string;
+  regionName: string;
+  regionCode: string;
+};
+
+const foldLetters = (text: string): string =>
+  text
+    .replaceAll('ß', 'ss')
+    .replaceAll('ø', 'o')
+    .replaceAll('ł', 'l')
+    .replaceAll('ı', 'i')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');
+
+const plainLetters = /^[a-z ]*$/;
+
+/** Small letters without accents and punctuation, as people type in a hurry. Most names need no more than the first. */
+export function fold(text: string): string {
+  const small = text.toLowerCase();
+  if (plainLetters.test(small)) return small.trim();
+  return foldLetters(small)
+    .replace(/[.'’]/g, '')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim();
+}
+
+export const describeTown = (town: Town): Place => ({
+  id: `town-${town.id}`,
+  name: town.name,
+  surroundings: [town.regionCode, getShortCountryName(town.countryCode)].filter(Boolean),
+  types: ['locality', 'political', 'geocode'],
+  latitude: town.latitude,
+  longitude: town.longitude,
+  countryCode: town.countryCode,
+  countryName: town.countryName,
+  regionName: town.regionName,
+  regionCode: town.regionCode,
+});
+
+/** A region or a country is found at its largest town, where its hotels are. */
+const describeRegion = (town: Town): Place => ({
+  ...describeTown(town),
+  id: `region-${town.countryCode}-${fold(town.regionName).replaceAll(' ', '-')}`,
+  name: town.regionName,
+  surroundings: [getShortCountryName(town.countryCode)],
+  types: ['administrative_area_level_1', 'political', 'geocode'],
+});
+
+const describeCountry = (town: Town): Place => ({
+  ...describeTown(town),
+  id: `country-${town.countryCode}`,
+  name: town.countryName,
+  surroundings: [],
+  types: ['country', 'political', 'geocode'],
+  regionName: '',
+  regionCode: '',
+});
+
+const hotelPlaces: readonly Place[] = hotels.map((hotel) => ({
+  id: `hotel-${hotel.code}`,
+  name: hotel.name,
+  surroundings: [hotel.town, hotel.regionCode, getShortCountryName(hotel.countryCode)].filter(Boolean),
+  types: ['lodging', 'point_of_interest', 'establishment'],
+  latitude: hotel.latitude,
+  longitude: hotel.longitude,
+  countryCode: hotel.countryCode,
+  countryName: hotel.countryName,
+  regionName: hotel.regionName,
+  regionCode: hotel.regionCode,
+}));
+
+type Entry = { folded: string; population: number; describe: () => Place };
+
+function collectLargest(getKey: (town: Town) => string): Town[] {
+  const largest = new Map<string, Town>();
+  for (const town of towns) {
+    const key = getKey(town);
+    if (key && town.population >= (largest.get(key)?.population ?? 0)) largest.set(key, town);
+  }
+  return [...largest.values()];
+}
+
+const makeEntry = (name: string, population: number, describe: () => Place): Entry => ({
+  folded: fold(name),
+  population,
+  describe,
+});
+
+function makeTownEntries(): Entry[] {
+  const entries = towns.map((town) => makeEntry(town.name, town.population, () => describeTown(town)));
+  const known = new Map(
+    otherNames.map(([, name, countryCode]) => [`${name}/${countryCode}`, undefined as Town | undefined]),
+  );
+  for (const town of towns) {
+    const key = `${town.name}/${town.countryCode}`;
+    if (known.has(key) && town.population >= (known.get(key)?.population ?? 0)) known.set(key, town);
+  }
+  for (const [typed, name, countryCode] of otherNames) {
+    const town = known.get(`${name}/${countryCode}`);
+    if (town) entries.push(makeEntry(typed, town.population, () => describeTown(town)));
+  }
+  return entries;
+}
+
+const makeRegionEntries = (): Entry[] => [
+  ...collectLargest((town) => town.countryCode).map((town) =>
+    makeEntry(town.countryName, town.population, () => describeCountry(town)),
+  ),
+  ...collectLargest((town) => town.regionName && `${town.countryCode}/${town.regionName}`).map((town) =>
+    makeEntry(town.regionName, town.population / 2, () => describeRegion(town)),
+  ),
+];
+
+/** Made at the first search, so that the company starts quickly. */
+function once<Value>(make: () => Value): () => Value {
+  let made: { value: Value } | undefined;
+  return () => {
+    made ??= { value: make() };
+    return made.value;
+  };
+}
+const getTownEntries = once(makeTownEntries);
+const getRegionEntries = once(makeRegionEntries);
+const getHotelEntries = once(() => hotelPlaces.map((place) => makeEntry(place.name, 0, () => place)));
+
+/** "orlando fl": what follows a whole name must fit the place's surroundings, word by word. */
+function fitsSurroundings({ describe }: Entry, rest: string): boolean {
+  const { surroundings, regionName, countryCode } = describe();
+  const words = fold(
+    [...surroundings, regionName, countryCode, countryCode === 'US' ? 'united states' : ''].join(' '),
+  ).split(' ');
+  return rest.split(' ').every((typed) => words.some((word) => word.startsWith(typed)));
+}
+
+const matches = (entry: Entry, query: string): boolean =>
+  entry.folded.startsWith(query) ||
+  (query.startsWith(`${entry.folded} `) && fitsSurroundings(entry, query.slice(entry.folded.length + 1)));
+
+export type PlaceGroup = 'cities' | 'regions' | 'all';
+
+const getEntries = (group: PlaceGroup): readonly Entry[] => {
+  if (group === 'cities') return getTownEntries();
+  return group === 'regions' ? getRegionEntries() : [...getTownEntries(), ...getRegionEntries()];
+};
+
+function chooseBest(entries: readonly Entry[], query: string, count: number): Place[] {
+  const isWhole = (entry: Entry) => (entry.folded === query && entry.population > 50_000 ? 1 : 0);
+  const ordered = entries.toSorted((one, other) => isWhole(other) - isWhole(one) || other.population - one.population);
+  const places = new Map<string, Place>();
+  for (const entry of ordered) {
+    if (places.size >= count) break;
+    const place = entry.describe();
+    places.set(place.id, place);
+  }
+  return [...places.values()];
+}
+
+export function searchPlaces(text: string, group: PlaceGroup, count = 5): Place[] {
+  const query = fold(text);
+  if (!query) return [];
+  const entries = getEntries(group).filter((entry) => entry.folded && matches(entry, query));
+  const found = chooseBest(entries, query, count);
+  if (group !== 'all' || found.length >= count) return found;
+  const words = query.split(' ');
+  const lodgings = getHotelEntries().filter(({ folded }) => words.every((word) => folded.includes(word)));
+  return [...found, ...chooseBest(lodgings, query, count - found.length)];
+}
+
+export function findPlace(id: string): Place | undefined {
+  const [kind, ...rest] = id.split('-');
+  const key = rest.join('-');
+  if (kind === 'hotel') return hotelPlaces.find((place) => place.id === id);
+  if (kind === 'town') {
+    const town = towns.find((one) => one.id === key);
+    return town && describeTown(town);
+  }
+  return getRegionEntries()
+    .map(({ describe }) => describe())
+    .find((place) => place.id === id);
+}
+
+/** What lies at a position, most particular first. */
+export function findPlacesAt(latitude: number, longitude: number): Place[] {
+  const town = findTownAt(latitude, longitude);
+  return town ? [describeTown(town), ...(town.regionName ? [describeRegion(town)] : []), describeCountry(town)] : [];
+}

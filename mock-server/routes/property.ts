@@ -1,0 +1,100 @@
+import { Hono } from 'hono';
+
+import { describePropertyContent, describePicture } from '../answers/propertyContent';
+import { isGermanLanguage } from '../content/request';
+import { getHotelPictures, getRoomPictures } from '../pictures/addresses';
+import { amenities, badges } from '../world/amenities';
+import { brands } from '../world/brands';
+import { findHotel, type Hotel } from '../world/hotels';
+import { awardPoints } from '../world/ratePlans';
+import { getTaxRules } from '../world/prices';
+
+/** Content that belongs to one hotel or follows from the hotels: pictures, texts, fees, filters and badges. */
+
+/** "tv:06929,ov:46524", with the colons and commas in any encoding. */
+const findHotels = (ids: string): Hotel[] =>
+  ids
+    .split(',')
+    .map((id) => findHotel(id.split(':').at(-1)))
+    .filter((hotel) => hotel !== undefined);
+
+const describeGallery = (hotel: Hotel) => {
+  const { brand, headlineBadges, brandId, propertyId } = describePropertyContent(hotel);
+  return {
+    images: getHotelPictures(hotel).slice(0, 6).map(describePicture),
+    brand,
+    headlineBadges,
+    brandId,
+    propertyId,
+  };
+};
+
+const describeRoomPictures = (hotel: Hotel, wanted: readonly string[]) =>
+  hotel.rooms
+    .filter(({ code }) => !hotel.rooms.some((room) => wanted.includes(room.code)) || wanted.includes(code))
+    .map((room) => ({
+      roomId: room.code,
+      images: getRoomPictures(hotel, room).map((picture) => ({ id: picture.path, ...describePicture(picture) })),
+    }));
+
+function describeFee(hotel: Hotel) {
+  const fee = getTaxRules(hotel).find(({ type, perNight }) => type === 'FEE' && perNight);
+  if (!fee?.perNight) return {};
+  const amount = `${fee.perNight / 100} ${hotel.country.currency}`;
+  return { resortFee: `This hotel charges a ${fee.name.toLowerCase()} of ${amount} for each room and night.` };
+}
+
+const distances = [5, 10, 15, 25, 50, 100];
+
+const describeFilters = (language: string) => {
+  const unit = language.toLowerCase() === 'en-us' ? 'miles' : 'km';
+  return {
+    amenities: amenities.map(({ filterName, german, code }) => ({
+      name: isGermanLanguage(language) ? german.filterName : filterName,
+      value: code,
+    })),
+    'distance-options': distances.map((distance) => ({ name: `${distance} ${unit}`, value: String(distance) })),
+    'hotel-brands': brands.map(({ name, code }) => ({ name, value: code })),
+    'points-tiers': Object.values(awardPoints).map((points) => ({
+      name: `${points.toLocaleString('en-US')} / ${(points / 5).toLocaleString('en-US')}`,
+      value: String(points),
+    })),
+  };
+};
+
+const listBadges = () =>
+  badges.map(({ code, title, type, description }) => ({
+    badgeId: code,
+    title,
+    description,
+    type,
+    iconName: type === 'headline-badge' ? 'star' : null,
+    link: `#badge-${code}`,
+    priority: 2,
+    image: type === 'image-badge' ? `/pictures/badge/${code.toLowerCase()}.svg` : null,
+  }));
+
+export const propertyRoutes = new Hono()
+  .get('/api/v1/property/:ids/details/:locale', (context) => {
+    const found = findHotels(context.req.param('ids'));
+    return found.length > 0 ? context.json({ results: found.map(describePropertyContent) }) : context.notFound();
+  })
+  .get('/api/v1/property/:ids/gallery/:locale', (context) =>
+    context.json({ results: findHotels(context.req.param('ids')).map(describeGallery) }),
+  )
+  .get('/api/v1/property/:ids/fee/:locale', (context) => {
+    const [hotel] = findHotels(context.req.param('ids'));
+    return hotel ? context.json(describeFee(hotel)) : context.notFound();
+  })
+  .get('/api/v1/property/:ids/rooms/*', (context) => {
+    const [hotel] = findHotels(context.req.param('ids'));
+    const wanted = decodeURIComponent(context.req.path.split('/rooms/')[1] ?? '').split(/[,/]/);
+    return hotel ? context.json({ results: describeRoomPictures(hotel, wanted) }) : context.notFound();
+  })
+  .get('/api/v1/search/filters/:language', (context) => context.json(describeFilters(context.req.param('language'))))
+  .get('/api/v1/badges/search/:language', (context) => context.json(listBadges()))
+  .get('/graphql/execute.json/zandoro/:query{amenities-icon.*}', (context) =>
+    context.json({
+      data: { amenitiesIconList: { items: amenities.map(({ icon, name }) => ({ iconId: icon, amenityName: name })) } },
+    }),
+  );

@@ -1,0 +1,137 @@
+// Generates the native projects in a temporary copy and reads from them what phones and app stores will see. Many
+// packages write into the same files, so only the result tells whether a permission or a text got lost or slipped in.
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { quietExpo, root, run } from './prepare.mjs';
+
+const linkHosts = [
+  'zandoro.example',
+  'www.zandoro.example',
+  'prod1.zandoro.example',
+  'preview.zandoro.example',
+  'rqa.zandoro.example',
+  'fqa.zandoro.example',
+  'fqax.zandoro.example',
+  'dev65.zandoro.example',
+  'test1.zandoro.example',
+  'test2.zandoro.example',
+  'test3.zandoro.example',
+  'click.mail.zandoro.example',
+];
+
+const expected = {
+  'Android permissions': [
+    'android.permission.ACCESS_COARSE_LOCATION',
+    'android.permission.ACCESS_FINE_LOCATION',
+    'android.permission.CAMERA',
+    'android.permission.INTERNET',
+    'android.permission.POST_NOTIFICATIONS',
+    'android.permission.READ_CALENDAR',
+    'android.permission.READ_EXTERNAL_STORAGE',
+    'android.permission.READ_MEDIA_IMAGES',
+    'android.permission.RECORD_AUDIO',
+    'android.permission.VIBRATE',
+    'android.permission.WRITE_CALENDAR',
+    'com.google.android.gms.permission.AD_ID',
+  ],
+  'Android link schemes': ['demo', 'exp+zandoro', 'https', 'zandoro'],
+  'Android web-link hosts': linkHosts,
+  'Android application settings': [
+    'allowBackup="false"',
+    'launchMode="singleTask"',
+    'screenOrientation="portrait"',
+    'usesCleartextTraffic="false"',
+  ],
+  'Android name': ['Zandoro'],
+  'Android version': ['5508', '6.0.0'],
+  'iOS permissions': [
+    'NSCalendarsFullAccessUsageDescription',
+    'NSCalendarsUsageDescription',
+    'NSCameraUsageDescription',
+    'NSLocalNetworkUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSSpeechRecognitionUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ],
+  'iOS link schemes': ['demo', 'exp+zandoro', 'example.zandoro.guest', 'zandoro'],
+  'iOS web-link hosts': linkHosts,
+  'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
+  'iOS schemes it asks for': ['uber'],
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'zandoro-native-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/platform/settings']) {
+  mkdirSync(join(folder, part, '..'), { recursive: true });
+  cpSync(join(root, part), join(folder, part), { recursive: true });
+}
+symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+
+const code = await run('npx', ['--no-install', 'expo', 'prebuild', '--no-install'], {
+  cwd: folder,
+  env: { ...quietExpo, APP_VARIANT: 'prod', EXPO_PUBLIC_COMPANY_DOMAIN: 'zandoro.example' },
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
+if (code !== 0) fail('The native projects could not be generated: the reason stands above.');
+
+const differences = Object.entries(readProjects()).flatMap(([name, found]) => compare(name, found));
+if (differences.length) fail(`The native projects differ from what is expected:\n${differences.join('\n')}`);
+console.log('The native projects hold the expected permissions, schemes, hosts and names.');
+
+function read(...path) {
+  return readFileSync(join(folder, ...path), 'utf8');
+}
+
+function readProjects() {
+  const manifest = read('android', 'app', 'src', 'main', 'AndroidManifest.xml');
+  const activity = manifest.slice(manifest.indexOf('<application'));
+  const gradle = read('android', 'app', 'build.gradle');
+  const plist = read('ios', 'Zandoro', 'Info.plist');
+  const entitlements = read('ios', 'Zandoro', 'Zandoro.entitlements');
+  const readList = (key) => all(new RegExp(`<key>${key}</key>\\s*<array>(.*?)</array>`, 'gs'), plist);
+  const readTexts = (lists) => lists.flatMap((list) => all(/<string>(.*?)<\/string>/g, list));
+  const readText = (key) => all(new RegExp(`<key>${key}</key>\\s*<string>(.*?)</string>`, 'g'), plist);
+  return {
+    'Android permissions': all(/<uses-permission android:name="([^"]+)"(?![^>]*tools:node="remove")/g, manifest),
+    'Android link schemes': all(/android:scheme="([^"]+)"/g, activity),
+    'Android web-link hosts': all(/android:host="([^"]+)" android:pathPrefix="\/"/g, activity),
+    'Android application settings': all(
+      /android:((?:allowBackup|launchMode|screenOrientation|usesCleartextTraffic)="[^"]+")/g,
+      manifest,
+    ),
+    'Android name': all(
+      /name="app_name">([^<]+)</g,
+      read('android', 'app', 'src', 'main', 'res', 'values', 'strings.xml'),
+    ),
+    'Android version': all(/version(?:Code|Name) "?([\d.]+)/g, gradle),
+    'iOS permissions': all(/<key>(NS\w+UsageDescription)<\/key>/g, plist),
+    'iOS link schemes': readTexts(readList('CFBundleURLSchemes')),
+    'iOS web-link hosts': all(/<string>applinks:([^<]+)</g, entitlements),
+    'iOS names and version': ['CFBundleDisplayName', 'CFBundleShortVersionString', 'CFBundleVersion'].flatMap(readText),
+    'iOS schemes it asks for': readTexts(readList('LSApplicationQueriesSchemes')),
+  };
+}
+
+function all(pattern, text) {
+  return [...text.matchAll(pattern)].map((match) => match[1]);
+}
+
+function compare(name, found) {
+  const wanted = new Set(expected[name]);
+  const missing = [...wanted].filter((entry) => !found.includes(entry));
+  const unknown = [...new Set(found)].filter((entry) => !wanted.has(entry));
+  return [
+    ...missing.map((entry) => `  ${name}: "${entry}" is missing`),
+    ...unknown.map((entry) => `  ${name}: "${entry}" is not expected`),
+  ];
+}
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}

@@ -1,0 +1,53 @@
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { enableFreeze } from 'react-native-screens';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { loadFonts } from '@/platform/fonts/loadFonts';
+import { queryClient, queryPersister } from '@/store/queryClient';
+import { clearEpicFlagOverrides } from '@/store/slices/featureFlagDebugSlice';
+import { configurePersistor, store } from '@/store/store';
+import { useMemoryPressureRelief } from '@/store/useMemoryPressureRelief';
+import { useQueryCacheBinding } from '@/store/useQueryCacheBinding';
+
+import { App } from './App';
+import { registerDeveloperMenu } from './developerMenu';
+import { isKeptQuery } from './keptQueries';
+
+enableFreeze(true);
+void registerDeveloperMenu();
+const fonts = loadFonts();
+
+const persistOptions = {
+  persister: queryPersister,
+  // The caches are cleared every seven days, so no snapshot gets older than that.
+  maxAge: Number.POSITIVE_INFINITY,
+  dehydrateOptions: { shouldDehydrateQuery: isKeptQuery },
+};
+
+/** Overrides of feature flags never outlive a run; and no text changes its typeface before the guest's eyes. */
+async function prepareFirstScreen() {
+  store.dispatch(clearEpicFlagOverrides());
+  await fonts;
+}
+
+/** The providers around the app. Nothing shows until the kept state is back. */
+export function RootComponent() {
+  useQueryCacheBinding(queryClient);
+  useMemoryPressureRelief(queryClient);
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <Provider store={store}>
+        <PersistGate onBeforeLift={prepareFirstScreen} persistor={configurePersistor()}>
+          <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+            <App />
+          </PersistQueryClientProvider>
+        </PersistGate>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

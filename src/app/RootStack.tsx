@@ -1,0 +1,39 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+import { useCredentials } from '@/auth/useCredentials';
+import { useLocale } from '@/content/useLocale';
+import { shouldSkipSplash } from '@/services/mocks/launchFlags';
+
+import { createStackScreens } from './createStackScreens';
+import { ErrorBoundary } from './errors/ErrorBoundary';
+import type { RouteParams } from './navigation/routeParams';
+import { Screens } from './navigation/screens';
+import { renderScreenLayout, stackOptions } from './stackLayout';
+import { routes } from './routes';
+import { TabNavigator } from './TabNavigator/TabNavigator';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const renderErrorBoundary = ({ children }: { children: ReactNode }) => <ErrorBoundary>{children}</ErrorBoundary>;
+
+/** The outermost navigator: the tabs, and every screen that opens above them. */
+export function RootStack() {
+  const { t } = useLocale();
+  useCredentials(); // keeps the session alive wherever the guest is
+  return (
+    <Stack.Navigator
+      initialRouteName={shouldSkipSplash() ? Screens.Tabs : Screens.Splash}
+      layout={renderErrorBoundary}
+      screenLayout={renderScreenLayout}
+      screenOptions={stackOptions}
+    >
+      <Stack.Screen
+        component={TabNavigator}
+        name={Screens.Tabs}
+        options={({ route }) => ({ animation: route.params?.seamlessEntry ? 'none' : 'fade', headerShown: false })}
+      />
+      {createStackScreens(Stack, routes, t)}
+    </Stack.Navigator>
+  );
+}

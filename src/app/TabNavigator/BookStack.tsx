@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { createStackScreens } from '@/app/createStackScreens';
+import { EmptyRoom } from '@/app/EmptyRoom';
+import type { BookStackParams } from '@/app/navigation/routeParams';
+import { Screens } from '@/app/navigation/screens';
+import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
+import { routes } from '@/app/routes';
+import { useLocale } from '@/content/useLocale';
+
+const Stack = createNativeStackNavigator<BookStackParams>();
+
+/** These open inside the tab as well as above the tabs. */
+const sharedNames: string[] = [
+  Screens.Booking,
+  Screens.Confirmation,
+  Screens.HoldConfirmation,
+  Screens.Reviews,
+  Screens.Dinings,
+  Screens.Meetings,
+  Screens.Furnishings,
+];
+const sharedRoutes = routes.filter(({ name }) => sharedNames.includes(name));
+
+export function BookStack() {
+  const { t } = useLocale();
+  return (
+    <Stack.Navigator screenLayout={renderScreenLayout} screenOptions={stackOptions}>
+      <Stack.Screen component={EmptyRoom} name={Screens.BookStack} options={{ headerShown: false }} />
+      {createStackScreens(Stack, sharedRoutes, t)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,15 @@
+export const ErrorBoundaryIds = {
+  errorBoundaryContainer: 'error-boundary-container',
+  errorBoundaryTitle: 'error-boundary-title',
+  errorBoundaryMessage: 'error-boundary-message',
+  errorBoundaryTryAgainCta: 'error-boundary-try-again-cta',
+  errorBoundaryGoHomeLink: 'error-boundary-go-home-link',
+} as const;
+
+export const OuterErrorBoundaryIds = {
+  container: 'outer-error-boundary-container',
+  title: 'outer-error-boundary-title',
+  message: 'outer-error-boundary-message',
+  restartGuidance: 'outer-error-boundary-restart-guidance',
+  tryAgainCta: 'outer-error-boundary-try-again-cta',
+} as const;

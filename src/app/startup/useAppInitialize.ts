@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import type { Startup } from '@/app/navigation/startup';
+import { useAkamaiBAP } from '@/services/http/useAkamaiBAP';
+import { clearCacheIfNeeded, configureImageCache } from '@/store/cacheMaintenance';
+
+import { useApiClients } from './useApiClients';
+import { usePrefetch } from './usePrefetch';
+import { useStoredSettings } from './useStoredSettings';
+
+/** Makes the app able to reach the company's backends and fetches what the first screens show. */
+export function useAppInitialize(): Startup {
+  useAkamaiBAP();
+  const hasFinishPrefetch = usePrefetch();
+  const isInitialized = useApiClients();
+  useEffect(() => {
+    configureImageCache();
+    void clearCacheIfNeeded();
+  }, []);
+  useStoredSettings();
+  return { hasFinishPrefetch, isInitialized };
+}

@@ -1,0 +1,53 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenOptions } from '@/app/navigation/screenOptions';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { moveScreenReaderTo } from '@/platform/screenReader/moveScreenReaderTo';
+
+import { HeaderLeft } from './HeaderLeft';
+import { HeaderRight } from './HeaderRight';
+import { styles } from './styles';
+
+const SCREEN_READER_DELAY_MS = 100;
+
+/** The one header above every stack screen that shows one. Screens choose its parts through their options. */
+export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'back' | 'options'>) {
+  const { top } = useSafeAreaInsets();
+  const left = useRef<View>(null);
+  const header = options as ScreenOptions;
+
+  useEffect(() => {
+    const timer = setTimeout(() => left.current && moveScreenReaderTo(left.current), SCREEN_READER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View ref={left} style={styles.left}>
+          <HeaderLeft canGoBack={back !== undefined} options={header} />
+        </View>
+        <View style={styles.middle}>
+          <ZANDText
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={header.subtitle ? styles.titleAboveSubtitle : styles.title}
+          >
+            {header.title ?? ''}
+          </ZANDText>
+          {header.subtitle ? (
+            <ZANDText numberOfLines={1} style={styles.subtitle}>
+              {header.subtitle}
+            </ZANDText>
+          ) : null}
+        </View>
+        <View style={styles.right}>
+          <HeaderRight options={header} />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+import { CardTexts } from './CardTexts';
+import { IconRow } from './IconRow';
+import type { UpcomingStay } from './types';
+
+type UpcomingContentProps = Omit<UpcomingStay, 'variant'>;
+
+export function UpcomingContent({
+  sectionLabel,
+  locationLines,
+  partyDescription,
+  nightsLabel,
+  stayDates,
+}: UpcomingContentProps) {
+  return (
+    <CardTexts gap={theme.spacing.xs}>
+      <ZANDText style={styles.section}>{sectionLabel}</ZANDText>
+      <ZANDText numberOfLines={3} style={styles.location}>
+        {locationLines.join(', ')}
+      </ZANDText>
+      <IconRow icon="family" text={partyDescription} />
+      <IconRow icon="suitcase" text={nightsLabel} />
+      <IconRow icon="calendar" text={stayDates} />
+    </CardTexts>
+  );
+}
+
+const { color, letterSpacing, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: {
+    ...typography.fonts.semiBold.normal,
+    color: color.foreground.default.tertiary,
+    fontSize: typography.fontSizes.xs,
+    letterSpacing: letterSpacing['016'],
+    textTransform: 'uppercase',
+  },
+  location: {
+    ...typography.fonts.semiBold.normal,
+    color: color.foreground.brand.link,
+    fontSize: typography.fontSizes.base,
+    lineHeight: spacing.lg,
+  },
+});

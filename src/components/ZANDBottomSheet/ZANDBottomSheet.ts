@@ -1,0 +1,4 @@
+import { ZANDBottomSheetFlatList } from './ZANDBottomSheetFlatList';
+import { ZANDBottomSheetModal } from './ZANDBottomSheetModal';
+
+export const ZANDBottomSheet = { Modal: ZANDBottomSheetModal, FlatList: ZANDBottomSheetFlatList };

@@ -1,0 +1,7 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import type { ComponentProps } from 'react';
+
+/** A list that scrolls inside a sheet without moving the sheet. */
+export function ZANDBottomSheetFlatList<Item>(props: ComponentProps<typeof BottomSheetFlatList<Item>>) {
+  return <BottomSheetFlatList bounces showsVerticalScrollIndicator={false} {...props} />;
+}

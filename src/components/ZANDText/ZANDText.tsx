@@ -1,0 +1,48 @@
+import { Children, type ReactNode, type Ref } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+import { getTextHighlight } from '@/components/richText/getTextHighlight';
+import { theme } from '@/components/theme/theme';
+import { useReplaceTokens } from '@/content/tokens/useReplaceTokens';
+
+export type ZANDTextProps = TextProps & {
+  ref?: Ref<Text>;
+  /** Shown in bold wherever it occurs, whatever its case. Only for content that is one text. */
+  highlightText?: string;
+  highlightStyle?: StyleProp<TextStyle>;
+};
+
+/** The app's text: its typeface, and tokens such as `${firstName}` filled from the member's data. */
+export function ZANDText({ children, style, highlightText, highlightStyle, ...props }: ZANDTextProps) {
+  const content = fillTokens(children, useReplaceTokens());
+  return (
+    <Text allowFontScaling={false} {...props} style={[styles.text, style]}>
+      {highlightText && typeof content === 'string' ? highlight(content, highlightText, highlightStyle) : content}
+    </Text>
+  );
+}
+
+function fillTokens(content: ReactNode, replaceTokens: (text: string) => string): ReactNode {
+  if (typeof content === 'string') return replaceTokens(content);
+  if (!Array.isArray(content)) return content;
+  return Children.map(content, (part: ReactNode) => (typeof part === 'string' ? replaceTokens(part) : part));
+}
+
+function highlight(text: string, term: string, style: StyleProp<TextStyle>) {
+  let offset = 0;
+  return getTextHighlight(text, term).map((piece) => {
+    const key = offset;
+    offset += piece.length;
+    if (piece.toLowerCase() !== term.toLowerCase()) return piece;
+    return (
+      <Text key={key} style={[styles.highlight, style]}>
+        {piece}
+      </Text>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  text: { color: theme.typography.color.black, ...theme.typography.fonts.regular.normal },
+  highlight: theme.typography.fonts.bold.normal,
+});

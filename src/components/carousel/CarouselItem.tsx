@@ -1,0 +1,167 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentProps, RefObject } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { AssetType } from '@/content/constants';
+import { getImageSource } from '@/content/images/getImageSource';
+import { getOffer, type BaseOffer, type JourneyOfferData } from '@/content/offers/journeyOffer';
+import { useLocale } from '@/content/useLocale';
+
+import { HERO_GRADIENT_COLORS, HERO_GRADIENT_HEIGHT, HERO_GRADIENT_LOCATIONS } from './heroGradient';
+import { HeroCarouselVideo } from './HeroCarouselVideo';
+import { ImageContent } from './ImageContent';
+import { LoadingOverlay } from './LoadingOverlay';
+import { OfferBanner } from './OfferBanner';
+import type { CarouselAccessibilityKeys, HeroCarouselItem, VideoState } from './types';
+import { useSlideLoading } from './useSlideLoading';
+
+export type OfferProps = {
+  /** Shown on the first slide. */
+  offer?: JourneyOfferData | null;
+  offerContainerStyle?: StyleProp<ViewStyle>;
+  offerEntering?: ComponentProps<typeof Animated.View>['entering'];
+  onOfferPress?: (offer: BaseOffer) => void;
+};
+
+export type CarouselItemProps = OfferProps & {
+  testID: string;
+  index: number;
+  isCurrentItem: boolean;
+  item: HeroCarouselItem;
+  baseUrl: string;
+  width: number;
+  height: number;
+  /** Pictures that the carousel has fetched ahead. */
+  processedImages: ReadonlySet<string>;
+  prefetchEnabled: boolean;
+  enablePropertyCardImageLoadingState: boolean;
+  accessibilityKeys: CarouselAccessibilityKeys;
+  isScreenFocused: boolean;
+  videoStateRef?: RefObject<VideoState | null>;
+  /** Called once, when the slide's picture or film is there or has been given up. */
+  onImageLoad?: () => void;
+  slideFallback?: 'splash' | 'placeholder';
+  onImageLoadError?: (item: HeroCarouselItem, index: number) => void;
+};
+
+/** One page of the hero carousel. Another picture makes it a new one. */
+export function CarouselItem(props: CarouselItemProps) {
+  return <Slide {...props} key={props.item.asset._dmS7Url ?? ''} />;
+}
+
+function Slide({
+  testID,
+  index,
+  isCurrentItem,
+  item,
+  baseUrl,
+  width,
+  height,
+  processedImages,
+  prefetchEnabled,
+  enablePropertyCardImageLoadingState: hasLoadingState,
+  accessibilityKeys,
+  isScreenFocused,
+  videoStateRef,
+  onImageLoad,
+  slideFallback,
+  onImageLoadError,
+  offer,
+  offerContainerStyle,
+  offerEntering,
+  onOfferPress,
+}: CarouselItemProps) {
+  const address = item.asset._dmS7Url ?? '';
+  const isVideo = item.asset.type === AssetType.MULTIMEDIA;
+  const loading = useSlideLoading({ address, baseUrl, isCurrentItem, hasLoadingState, onImageLoad });
+  const label = useSlideLabel(item, index, isVideo, loading.isTimedOut, accessibilityKeys);
+
+  // Slides that nobody sees leave the network to the one that is seen and to those fetched ahead.
+  const isPrefetched = processedImages.has(getAddress(address));
+  if (prefetchEnabled && !hasLoadingState && !isVideo && !isCurrentItem && !loading.isCached && !isPrefetched) {
+    return <View style={{ height, width }} testID={`${testID}-image-container-empty-${index}`} />;
+  }
+
+  const pressOffer = () => {
+    const pressed = getOffer(offer);
+    if (pressed) onOfferPress?.(pressed);
+  };
+
+  return (
+    <View style={[styles.slide, { height, width }]} testID={`${testID}-image-container-${index}`}>
+      <View
+        {...(isCurrentItem && { accessible: true, accessibilityRole: 'image', ...label })}
+        style={hasLoadingState && !loading.isSettled && !isVideo && styles.hidden}
+      >
+        {isVideo ? (
+          <HeroCarouselVideo
+            height={height}
+            index={index}
+            isCurrentItem={isCurrentItem}
+            isScreenFocused={isScreenFocused}
+            item={item}
+            onImageLoad={loading.settle}
+            style={{ width }}
+            testID={testID}
+            videoStateRef={videoStateRef}
+          />
+        ) : (
+          <ImageContent
+            address={address}
+            centerFallbackLabel={hasLoadingState}
+            fallback={slideFallback}
+            forceFallback={loading.isTimedOut}
+            height={height}
+            index={index}
+            onImageLoad={loading.settle}
+            onLoadError={() => onImageLoadError?.(item, index)}
+            style={{ width }}
+            testID={testID}
+          />
+        )}
+      </View>
+      {loading.isOverlayShown ? (
+        <LoadingOverlay index={index} testID={testID} />
+      ) : (
+        <LinearGradient colors={HERO_GRADIENT_COLORS} locations={HERO_GRADIENT_LOCATIONS} style={styles.gradient} />
+      )}
+      {offer && index === 0 ? (
+        <Animated.View entering={offerEntering} style={styles.offer}>
+          <OfferBanner containerStyle={offerContainerStyle} offerData={offer} onPress={pressOffer} />
+        </Animated.View>
+      ) : null}
+    </View>
+  );
+}
+
+/** The name under which the carousel's prefetch marks a picture. */
+function getAddress(address: string): string {
+  const source = getImageSource(address);
+  return typeof source === 'string' ? source : source.uri;
+}
+
+function useSlideLabel(
+  item: HeroCarouselItem,
+  index: number,
+  isVideo: boolean,
+  isMissing: boolean,
+  keys: CarouselAccessibilityKeys,
+) {
+  const { t } = useLocale();
+  const { accessibilityLabelKey = '', accessibilityHintKey, videoAccessibilityLabelKey, interpolationParams } = keys;
+  const key = (isVideo && videoAccessibilityLabelKey) || accessibilityLabelKey;
+  return {
+    accessibilityHint: accessibilityHintKey && t(accessibilityHintKey, interpolationParams),
+    accessibilityLabel: isMissing
+      ? t('common.imageNotAvailable')
+      : item.altText || t(key, { currentItem: index + 1, ...interpolationParams }),
+  };
+}
+
+const styles = StyleSheet.create({
+  slide: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  hidden: { opacity: 0 },
+  gradient: { bottom: 0, height: HERO_GRADIENT_HEIGHT, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
+  offer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { getOffer, getOfferTitle, type JourneyOfferData } from '@/content/offers/journeyOffer';
+
+export type OfferBannerProps = {
+  offerData?: JourneyOfferData | null;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** An offer at the slide's left edge. One without an eyebrow isn't meant for it. */
+export function OfferBanner({ offerData, onPress, containerStyle }: OfferBannerProps) {
+  const offer = getOffer(offerData);
+  if (!offer?.eyebrow) return null;
+  return (
+    <ZANDButton fullWidth={false} onPress={onPress} style={[styles.banner, containerStyle]} testID="carousel-offer">
+      <View style={styles.texts}>
+        <ZANDText style={styles.eyebrow}>{offer.eyebrow}</ZANDText>
+        <ZANDText style={styles.title}>{getOfferTitle(offer)}</ZANDText>
+      </View>
+    </ZANDButton>
+  );
+}
+
+const { brand, color, cornerRadius, global, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'baseline',
+    backgroundColor: `${brand.zan.brand1}aa`,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: cornerRadius.md,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: cornerRadius.md,
+    height: 'auto',
+    left: 0,
+    maxWidth: '55%',
+    minHeight: 104,
+    paddingVertical: spacing.md,
+    position: 'absolute',
+    top: 100,
+  },
+  texts: { flexShrink: 1, paddingHorizontal: spacing.md },
+  eyebrow: {
+    ...typography.fonts.bold.normal,
+    color: global.grey1,
+    fontSize: typography.fontSizes.md,
+    marginBottom: spacing.xs,
+    marginTop: spacing.sm,
+    textTransform: 'uppercase',
+  },
+  title: {
+    color: color.container.default.lightest,
+    fontSize: typography.fontSizes['1xxl'],
+    marginBottom: spacing.sm,
+  },
+});

@@ -1,0 +1,12 @@
+/** Addresses of pictures that a loading slide has shown: the next carousel shows them without its overlay. */
+const seen = new Set<string>();
+
+export const hasSeenPicture = (address: string) => seen.has(address);
+
+export function markPictureAsSeen(address: string) {
+  seen.add(address);
+}
+
+export function __resetSeenPropertyCardImageUrlsForTests() {
+  seen.clear();
+}

@@ -1,0 +1,1 @@
+export const TooltipIds = { tooltipPortal: 'tooltip-container', tooltipText: 'tooltip-text' } as const;

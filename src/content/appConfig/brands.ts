@@ -1,0 +1,60 @@
+import { store } from '@/store/store';
+
+import { getTime } from '../dates/parseDate';
+import { resolveAssetUrl } from '../images/imageAddresses';
+import { getAppConfigSnapshot } from './getAppConfigSnapshot';
+import type { BrandInfo } from './types';
+
+type Code = string | null | undefined;
+
+const getKey = (code: unknown): string => (typeof code === 'string' ? code.trim().toUpperCase() : '');
+
+/** Services write brand codes in any case, sometimes with blanks around them. */
+export const brandIdsEqual = (a: Code, b: Code): boolean => getKey(a) !== '' && getKey(a) === getKey(b);
+
+export const brandIdInList = (list: readonly string[], brandId: Code): boolean =>
+  list.some((element) => brandIdsEqual(element, brandId));
+
+/** The table may list a code twice: its latest entry counts, and the first where none has a readable date. */
+export const findBrandInfoByBrandId = (brandInfo: readonly BrandInfo[], brandId: Code): BrandInfo | undefined => {
+  const matches = brandInfo.filter((entry) => brandIdsEqual(entry.brandId, brandId));
+  const dated = matches.filter((entry) => !Number.isNaN(getTime(entry.lastUpdated)));
+  if (dated.length === 0) return matches[0];
+  return dated.reduce((latest, entry) => (getTime(entry.lastUpdated) > getTime(latest.lastUpdated) ? entry : latest));
+};
+
+const toSlug = (text: string): string =>
+  text
+    .trim()
+    .toLowerCase()
+    .replaceAll('&', 'and')
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+const toCompactSlug = (text: string): string => toSlug(text).replaceAll('-', '');
+
+/** A brand's code, spelled as the table does, from the code or from the brand's name as links write it. */
+export const resolveBrandIdBySlugOrId = (brandInfo: readonly BrandInfo[], value: Code): string | undefined => {
+  const text = value?.trim();
+  if (!text) return undefined;
+  const byCode = findBrandInfoByBrandId(brandInfo, text)?.brandId;
+  if (byCode) return byCode;
+  const findByName = (simplify: (name: string) => string) =>
+    brandInfo.find(({ brandName }) => typeof brandName === 'string' && simplify(brandName) === simplify(text))?.brandId;
+  return findByName(toSlug) || findByName(toCompactSlug) || undefined;
+};
+
+/** "Tavrel Inn Midtown" of the brand "Tavrel Inn by Zandoro" is "Tavrel Inn by Zandoro Midtown". */
+export const buildFullPropertyName = (propertyName: string, brandName?: string | null): string => {
+  if (!brandName || propertyName.startsWith(brandName)) return propertyName;
+  const end = brandName.indexOf(' by ');
+  const shortName = brandName.slice(0, Math.max(end, 0));
+  const isShortened = shortName !== '' && propertyName.startsWith(`${shortName} `);
+  return isShortened ? brandName + propertyName.slice(shortName.length) : propertyName;
+};
+
+export const getSingleBrandIconUrl = (brandId: Code): string | null => {
+  const brand = findBrandInfoByBrandId(getAppConfigSnapshot().brandInfo, brandId);
+  const host = store.getState().app.environmentConfig.endpoint;
+  return resolveAssetUrl(brand?.brandLogoAndroid, host) ?? null;
+};

@@ -1,0 +1,245 @@
+import { prefetchImages } from '@/platform/imageCache/imageCache';
+import { isMockEnvironment } from '@/services/environments/environments';
+import { describeFailure } from '@/services/http/logFailure';
+import { apiClient, dataApiClient } from '@/services/http/registry';
+import { getMockMembershipPerks } from '@/services/mocks/getMockMembershipPerks';
+import type { SurfaceIdEntry } from '@/store/slices/surfaceIdSlice';
+import { store } from '@/store/store';
+
+import { type HomepageAlert, transformAEMAlertResponse } from './alerts/transformAlerts';
+import { AssetType, LEGAL_COPY_TAG_APP_TERMS, SplashScreenTags } from './constants';
+import { AUTHENTICATED_DEALS_USER_SEGMENT } from './deals/segments';
+import { parseZrCorviaSubscriptionAmount, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH } from './deals/subscriptionAmount';
+import { getMobileLabels } from './fetchers/labels';
+import { getEnrollmentPerks } from './fetchers/offers';
+import { API_BASE_VERSION, checkCode, getBody, getQueryPath, GRAPHQL_BASE } from './fetchers/request';
+import { ABOUT_ZR_SCREEN_ID, getHomeSitewideAlerts, getMobileScreens } from './fetchers/screens';
+import { resolveAssetUrl } from './images/imageAddresses';
+import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from './localeCodes';
+import { toPlainText } from './markup/toPlainText';
+import { asFilledText, asRecords, getIn } from './records';
+import { bundledTranslations } from './strings/bundledTranslations';
+import type { Translations } from './strings/types';
+import type {
+  ApplebeesInterstitialContent,
+  CardOfferMappingsContent,
+  ContentImage,
+  DealsContent,
+  EnhanceYourStayContent,
+  HeroCarouselContent,
+  LegalCopyContent,
+  MembershipPerk,
+  MobileLanguage,
+  MobileScreenContent,
+  OurBrandsHeroContent,
+  PerkContent,
+  SearchFiltersContent,
+  SplashScreenContent,
+  SplashScreenItem,
+  SurfaceIdContent,
+  TabNavigationItem,
+  TravelBundleContent,
+} from './types';
+
+export interface OurBrandsHeroItem {
+  tab: string;
+  title: string;
+  description: string;
+  backgroundImageUrl: string;
+}
+
+const warn = (text: string, failure: unknown) => console.warn(text, describeFailure(failure));
+
+/** Content servlets live on the web host, whichever client carries the request. */
+const getAemServletBaseUrl = (): string => store.getState().app.environmentConfig.endpoint;
+const onServletHost = () => ({ baseURL: getAemServletBaseUrl() });
+
+const getImageAddress = (image?: ContentImage | null) =>
+  asFilledText(image?._dmS7Url) ?? asFilledText(image?.path) ?? '';
+
+const getDeals = (page: string, language: string, user: string): Promise<DealsContent> =>
+  getBody(apiClient, getQueryPath('deals', { lang: language.toLowerCase(), page, user }, true));
+
+const getScreen = (id: string, language = DEFAULT_AEM_LOCALE) => getMobileScreens({ id, language });
+
+/** A film is stood for by its still picture. */
+const getSplashImage = ({ asset, videoKeyFrameImage }: SplashScreenItem) =>
+  asset.type === AssetType.MULTIMEDIA && videoKeyFrameImage ? videoKeyFrameImage._dmS7Url : asset._dmS7Url;
+
+/** Guests see their picture the moment the app opens, so it is fetched with the content that names it. */
+const prefetchGuestSplash = async (content: SplashScreenContent): Promise<void> => {
+  const { items } = content.data.splashScreen;
+  const guestItem = items.find(({ _tags }) => _tags.includes(SplashScreenTags.UNAUTHENTICATED));
+  const address = guestItem && getSplashImage(guestItem);
+  if (address) await prefetchImages([address]).catch(() => false);
+};
+
+const toPerk = ({ icon, title, description }: PerkContent): MembershipPerk => ({
+  image: getImageAddress(icon),
+  title: title ?? '',
+  description: toPlainText(description?.html ?? ''),
+});
+
+const mapSurfaceIds = (answer: unknown): Record<string, SurfaceIdEntry> => {
+  const items = asRecords<SurfaceIdContent>(getIn(answer, 'data', 'mobileSurfaceIdList', 'items'));
+  const entries = items.map(({ _path, surfaceId, componentId }) => [
+    _path.split('/').slice(-3).join('/'),
+    { _path, surfaceId, componentId: componentId ?? null },
+  ]);
+  return Object.fromEntries(entries);
+};
+
+/**
+ * Where each kind of content is read, and what a failure yields. Nothing is kept: every call asks the environment that
+ * is selected at that moment. Screens use `contentService`.
+ */
+export const contentServiceWrapper = {
+  getAemServletBaseUrl,
+  mapSurfaceIds,
+
+  async getMobileLanguages(): Promise<MobileLanguage[]> {
+    try {
+      const body = await getBody(dataApiClient, `${API_BASE_VERSION}/languages/mobile`, onServletHost());
+      return asRecords<MobileLanguage>(body);
+    } catch (failure) {
+      warn('Failed to fetch mobile languages from AEM:', failure);
+      return [];
+    }
+  },
+
+  getTravelBundleTabs: async (language = DEFAULT_AEM_LOCALE): Promise<TravelBundleContent> =>
+    getBody(dataApiClient, getQueryPath('travel-bundle', { lang: language.toLowerCase() }, true)),
+
+  getApplebeesInterstitial: async (language = DEFAULT_AEM_LOCALE): Promise<ApplebeesInterstitialContent> =>
+    getBody(apiClient, getQueryPath('applebees-interstitial', { lang: language.toLowerCase() }, true)),
+
+  getEnhanceYourStay: async (language = DEFAULT_AEM_LOCALE): Promise<EnhanceYourStayContent> => {
+    const path = `${API_BASE_VERSION}/enhance-your-stay/${checkCode(language.toLowerCase())}`;
+    return getBody(dataApiClient, path, onServletHost());
+  },
+
+  getHeroCarousel: async (language = DEFAULT_AEM_LOCALE): Promise<{ data: { heroCarousel: HeroCarouselContent } }> =>
+    getBody(apiClient, getQueryPath('mobile-hero-carousel', { lang: language })),
+
+  async getSplashScreen(language = DEFAULT_AEM_LOCALE): Promise<SplashScreenContent> {
+    const path = getQueryPath('mobile-splash-screen', { lang: language });
+    const content = await getBody<SplashScreenContent>(apiClient, path);
+    await prefetchGuestSplash(content);
+    return content;
+  },
+
+  getTabNavigation: async (
+    language = DEFAULT_AEM_LOCALE,
+  ): Promise<{ data: { tabNavigation: { items: TabNavigationItem[] } } }> =>
+    getBody(apiClient, getQueryPath('mobile-labels', { lang: language })),
+
+  /** The labels of a language; the built-in English ones, as that very object, when there are none to be had. */
+  async getTranslations(language = DEFAULT_AEM_LOCALE): Promise<Translations> {
+    try {
+      const body = await getMobileLabels({ locale: sanitizeAemLocale(language) }, onServletHost());
+      const labels = 'labels' in body && typeof body.labels === 'object' ? body.labels : body;
+      return (labels as Translations | null) ?? bundledTranslations;
+    } catch (failure) {
+      console.warn('Failed to fetch translations. Using default.', { language, error: describeFailure(failure) });
+      return bundledTranslations;
+    }
+  },
+
+  getLegalCopy: async (language = DEFAULT_AEM_LOCALE, tag = LEGAL_COPY_TAG_APP_TERMS): Promise<LegalCopyContent> =>
+    getBody(apiClient, getQueryPath('legal-copy', { lang: language, tag })),
+
+  async getMembershipPerks(language = DEFAULT_AEM_LOCALE): Promise<{ perks: MembershipPerk[] }> {
+    if (isMockEnvironment(store.getState().app.environment)) return getMockMembershipPerks(language);
+    try {
+      return { perks: ((await getEnrollmentPerks({ language })) ?? []).map(toPerk) };
+    } catch (failure) {
+      warn('Failed to fetch membership perks from shared, falling back to mock:', failure);
+      return getMockMembershipPerks(language);
+    }
+  },
+
+  async getMobileSurfaceIds(): Promise<Record<string, SurfaceIdEntry>> {
+    try {
+      return mapSurfaceIds(await getBody(apiClient, `${GRAPHQL_BASE}mobile-surface-ids`));
+    } catch (failure) {
+      warn('[getMobileSurfaceIds] fetch failed — all AJO surfaces will be unavailable this session:', failure);
+      return {};
+    }
+  },
+
+  getHomeScreen: async (language = DEFAULT_AEM_LOCALE): Promise<MobileScreenContent> =>
+    getBody(apiClient, getQueryPath('mobile-screens', { id: 'home', lang: language.toLowerCase() }, true)),
+
+  getCreditCardOfferMappings: async (language = DEFAULT_AEM_LOCALE): Promise<CardOfferMappingsContent> =>
+    getBody(apiClient, getQueryPath('credit-card-offer-mappings', { lang: language.toLowerCase() })),
+
+  getOffersDealsContent: async (
+    language = DEFAULT_AEM_LOCALE,
+    segment: string = AUTHENTICATED_DEALS_USER_SEGMENT,
+  ): Promise<DealsContent> => getDeals('offers', language, segment),
+
+  getRedeemDealsContent: async (
+    language = DEFAULT_AEM_LOCALE,
+    segment: string = AUTHENTICATED_DEALS_USER_SEGMENT,
+  ): Promise<DealsContent> => getDeals('redeem', language, segment),
+
+  getEarnDealsContent: async (
+    language = DEFAULT_AEM_LOCALE,
+    segment: string = AUTHENTICATED_DEALS_USER_SEGMENT,
+  ): Promise<DealsContent> => getDeals('earn', language, segment),
+
+  getMobileScreenContent: (id: string, language?: string): Promise<MobileScreenContent> => getScreen(id, language),
+  getAccountScreenContent: (language?: string): Promise<MobileScreenContent> => getScreen('accountScreen', language),
+  getAboutZRContent: (language?: string): Promise<MobileScreenContent> => getScreen(ABOUT_ZR_SCREEN_ID, language),
+  getAboutZREarnContent: (language?: string): Promise<MobileScreenContent> => getScreen('aboutZREarn', language),
+  getAboutZRLevelsContent: (language?: string): Promise<MobileScreenContent> => getScreen('aboutZRLevels', language),
+  getAboutZRRedeemContent: (language?: string): Promise<MobileScreenContent> => getScreen('aboutZRRedeem', language),
+
+  async getOurBrandsHero(language = DEFAULT_AEM_LOCALE): Promise<{ items: OurBrandsHeroItem[] }> {
+    try {
+      const path = getQueryPath('mobile-our-brands-hero', { lang: language.toLowerCase() }, true);
+      const items = getIn(await getBody(apiClient, path), 'data', 'ourBrandsHero', 'items');
+      return {
+        items: asRecords<OurBrandsHeroContent>(items).map(({ tab, title, description, backgroundImage }) => ({
+          tab,
+          title,
+          description,
+          backgroundImageUrl: getImageAddress(backgroundImage),
+        })),
+      };
+    } catch {
+      return { items: [] };
+    }
+  },
+
+  getSearchFilters: async (locale: string): Promise<SearchFiltersContent> =>
+    getBody(apiClient, `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`),
+
+  async getZrCorviaSubscriptionAmount(): Promise<number | null> {
+    try {
+      return parseZrCorviaSubscriptionAmount(await getBody(apiClient, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH));
+    } catch {
+      return null;
+    }
+  },
+
+  async getHomepageAlerts(language = DEFAULT_AEM_LOCALE): Promise<{ alerts: HomepageAlert[] }> {
+    try {
+      const items = await getHomeSitewideAlerts({ language: sanitizeAemLocale(language), tag: 'sitewide' });
+      return transformAEMAlertResponse({ data: { homeSitewideAlertDataList: { items } } });
+    } catch (failure) {
+      warn('Error fetching Homepage Alerts:', failure);
+      return { alerts: [] };
+    }
+  },
+};
+
+/** The absolute address of a picture that a deal names; null before the HTTP clients exist. */
+export const resolveOffersDealsDamUri = (path?: string | null): string | null => {
+  try {
+    const { baseURL } = apiClient.getHttpInstance().defaults;
+    return (baseURL && resolveAssetUrl(path, baseURL)) || null;
+  } catch {
+    return null;
+  }
+};

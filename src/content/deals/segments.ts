@@ -1,0 +1,5 @@
+/** Deals differ for signed-in members; the words are the content platform's. */
+export const AUTHENTICATED_DEALS_USER_SEGMENT = 'userauthenticated';
+export const UNAUTHENTICATED_DEALS_USER_SEGMENT = 'userunauthenticated';
+
+export type DealsUserSegment = typeof AUTHENTICATED_DEALS_USER_SEGMENT | typeof UNAUTHENTICATED_DEALS_USER_SEGMENT;

@@ -1,0 +1,64 @@
+import { buildTokenDataMap } from './buildTokenDataMap';
+import { replaceTokens } from './replaceTokens';
+import { bakeFormattedDates } from './useReplaceTokens';
+
+const endDates = { SPRING: '2026-05-01T12:00:00.000+0000', BROKEN: 'soon' };
+
+test.each([
+  ['', ''],
+  ['{braces} stay', '{braces} stay'],
+  ['Hi ${firstName}, ${firstName}!', 'Hi Ada, Ada!'],
+  ['Hi ${lastName}!', 'Hi !'],
+  ['${frstName}', '${frstName}'],
+  ['Until ${endDateSPRING}', 'Until 05/01/2026'],
+  ['${endDateBROKEN}${endDateOTHER}${endDate}', ''],
+])('%j becomes %j', (text, expected) => {
+  expect(replaceTokens(text, { firstName: 'Ada' }, endDates)).toBe(expected);
+});
+
+test('a member’s name can’t smuggle in another token', () => {
+  expect(replaceTokens('${firstName}', { firstName: '${resetEmail}', resetEmail: 'a@example.org' })).toBe(
+    '${resetEmail}',
+  );
+});
+
+test('the profile gives the values', () => {
+  const tier = { tierCode: 'G', description: 'Gold' };
+  const profile = {
+    firstName: 'Ada',
+    enrollmentDateTime: '2019-06-15T10:00:00',
+    currentTier: tier,
+    earningTier: { ...tier, accruedAmount: 12, requiredAmount: 10 },
+    currencies: [{ typeCode: 'POINTS', available: 12500 }],
+    pointExpiryInfo: { available: 300, expirationDate: '2026-05-01' },
+    emails: [
+      { email: 'second@example.org', order: 1 },
+      { email: 'first@example.org', order: 0 },
+    ],
+  };
+  expect(buildTokenDataMap(profile)).toMatchObject({
+    firstName: 'Ada',
+    memberSince: '2019',
+    memberLevel: 'Gold',
+    memberTier: 'Gold',
+    nextLevel: 'Gold',
+    memberPoints: '12500',
+    allPointsExpirationDate: '05/01/2026',
+    nightsToNextLevel: '0',
+    resetEmail: 'first@example.org',
+    redeemBy: '',
+  });
+  expect(buildTokenDataMap(profile)).not.toHaveProperty('lastName');
+  expect(buildTokenDataMap(null)).toEqual({});
+});
+
+test.each([
+  ['en-us', '05/02/2026'],
+  ['fr-ca', '02/05/2026'],
+])('points expire on the same day in %s, written %s', (locale, expected) => {
+  const stored = { allPointsExpirationDate: '05/02/2026', accountExpirationDate: 'never' };
+  expect(bakeFormattedDates(stored, locale)).toEqual({
+    allPointsExpirationDate: expected,
+    accountExpirationDate: 'never',
+  });
+});

@@ -1,0 +1,28 @@
+import type { GetAdjustableProps } from './types';
+
+export const getAdjustableProps: GetAdjustableProps = ({
+  label,
+  hint,
+  count,
+  incrementLabel,
+  decrementLabel,
+  onIncrement,
+  onDecrement,
+  onActivate,
+}) => ({
+  accessible: true,
+  accessibilityRole: 'adjustable',
+  accessibilityLabel: label,
+  accessibilityHint: hint,
+  accessibilityState: { disabled: count === 0 },
+  accessibilityActions: [
+    { name: 'increment', label: incrementLabel },
+    { name: 'decrement', label: decrementLabel },
+    ...(onActivate ? [{ name: 'activate' }] : []),
+  ],
+  onAccessibilityAction: ({ nativeEvent: { actionName } }) => {
+    if (actionName === 'increment') onIncrement();
+    if (actionName === 'decrement') onDecrement();
+    if (actionName === 'activate') onActivate?.();
+  },
+});

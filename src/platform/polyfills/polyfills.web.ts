@@ -1,0 +1,2 @@
+/** Browsers have all that phones need to be taught. */
+export const polyfills = [];

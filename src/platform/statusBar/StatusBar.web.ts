@@ -1,0 +1,4 @@
+type StatusBarProps = { hidden?: boolean; style?: 'light' | 'dark' | 'auto' };
+
+/** A page has no status bar. */
+export const StatusBar = (_props: StatusBarProps) => null;

@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Image } from 'expo-image';
+import { enableScreens } from 'react-native-screens';
+
+import type { TabBarProps, TabDefinition } from './types';
+
+const Tabs = createBottomTabNavigator();
+
+// Hides the other tabs' screens altogether, also from the keyboard and screen readers.
+enableScreens();
+
+const iconStyle = { height: 24, width: 24 };
+
+const makeIcon = (getIcon: TabDefinition['getIcon']) =>
+  function TabIcon({ focused }: { focused: boolean }) {
+    return <Image contentFit="contain" source={getIcon(focused)} style={iconStyle} />;
+  };
+
+/** The navigator of the tabs with a bar of our own, for browsers have none. */
+export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selectedColor, tabs }: TabBarProps) {
+  return (
+    <Tabs.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{
+        freezeOnBlur: true,
+        headerShown: false,
+        tabBarActiveTintColor: selectedColor,
+        tabBarAllowFontScaling: false,
+        tabBarInactiveTintColor: color,
+        tabBarIconStyle: iconStyle,
+        tabBarLabelStyle: labelStyle,
+        tabBarStyle: { backgroundColor },
+      }}
+    >
+      {tabs.map(({ component, getIcon, label, name, testID }) => (
+        <Tabs.Screen
+          component={component}
+          key={name}
+          name={name}
+          options={{
+            tabBarButtonTestID: testID,
+            tabBarIcon: makeIcon(getIcon),
+            tabBarLabel: label,
+            title: label,
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
