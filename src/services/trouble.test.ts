@@ -215,9 +215,10 @@ describe.each([
   });
 });
 
+const getFee = () => bookingService.getPropertyFee({ propertyId: 'TI:00123', locale: 'en-us' });
+
 test('a hotel whose fee notice fails has none', async () => {
   store.dispatch(setEnvironment('dev65'));
-  const getFee = () => bookingService.getPropertyFee({ propertyId: 'TI:00123', locale: 'en-us' });
   expect(await meet('silent', getFee, 30)).toEqual({ answer: {}, seconds: 30 });
   expect(await meet('explained', getFee)).toEqual({ answer: {}, seconds: 0 });
 });
