@@ -12,11 +12,12 @@ interface Company {
 }
 
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<object, { company: Company }>({
+export const test = base.extend<object, { company: Company; site: string }>({
+  /** The folder with the pages that the company serves. */
+  site: ['dist-web', { option: true, scope: 'worker' }],
   company: [
-    // oxlint-disable-next-line no-empty-pattern -- the runner wants the first argument taken apart
-    async ({}, use) => {
-      const { process, address } = await openCompany();
+    async ({ site }, use) => {
+      const { process, address } = await openCompany(site);
       await use({
         address,
         reset: async () => {
@@ -30,8 +31,8 @@ export const test = base.extend<object, { company: Company }>({
   baseURL: async ({ company }, use) => use(company.address),
 });
 
-function openCompany(): Promise<{ process: ChildProcess; address: string }> {
-  const args = ['--import', 'tsx', 'mock-server/main.ts', '--port', '0', '--site', 'dist-web', '--quiet'];
+function openCompany(site: string): Promise<{ process: ChildProcess; address: string }> {
+  const args = ['--import', 'tsx', 'mock-server/main.ts', '--port', '0', '--site', site, '--quiet'];
   const company = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
   return new Promise((resolve, reject) => {
     company.stdout.on('data', (data: Buffer) => {
