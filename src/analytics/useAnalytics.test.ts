@@ -10,6 +10,7 @@ import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';
 
+import type { AnalyticsMember } from './analyticsMember';
 import { enrichEventData } from './enrichEventData';
 import { updateNavigationTracking } from './navigationTracking';
 import type { AnalyticsEvent } from './types';
@@ -91,6 +92,8 @@ test('every event tells where a guest is, and nothing of a member', async () => 
   });
 });
 
+const getUser = (member: AnalyticsMember) => (enrichEventData({}, {}, member).xdmData as Sent).user.Alldata;
+
 test("a member's events tell level, balance and registered promotions", () => {
   store.dispatch(
     setCredentials({ accessToken: 'a', refreshToken: 'r', idToken: 'i', user: { membership_number: '880000001' } }),
@@ -108,8 +111,6 @@ test("a member's events tell level, balance and registered promotions", () => {
     { promotionCode: 'SPRING', registered: true },
     { promotionCode: 'SUMMER', registered: false },
   ];
-  const getUser = (member: Parameters<typeof enrichEventData>[2]) =>
-    (enrichEventData({}, {}, member).xdmData as Sent).user.Alldata;
   expect([getUser({ memberProfile, promotions }), getUser({})]).toEqual([
     {
       iataCode: null,
@@ -148,14 +149,15 @@ test('an event replaces single fields of the shared blocks and adds its own', as
   expect(sent).not.toHaveProperty('event');
 });
 
+async function getPageAfter(route: string) {
+  updateNavigationTracking({ current: route });
+  return (await send({})).page.Alldata;
+}
+
 test('only pages about a hotel name its brand', async () => {
-  store.dispatch(setSelectedProperty({ brand: 'gm' }));
-  const getBrand = async (route: string) => {
-    updateNavigationTracking({ current: route });
-    return (await send({})).page.Alldata;
-  };
-  const [rooms, search] = [await getBrand(Screens.Rooms), await getBrand(Screens.SearchResults)];
-  expect(rooms).not.toMatchObject({ brandId: 'zor' });
+  store.dispatch(setSelectedProperty({ brand: 'DV' }));
+  const [rooms, search] = [await getPageAfter(Screens.Rooms), await getPageAfter(Screens.SearchResults)];
+  expect(rooms).toMatchObject({ brand: 'Dravina Hotels and Resorts by Zandoro', brandId: 'dv' });
   expect(search).toMatchObject({ brand: 'Zandoro-Hotel-Group', brandId: 'zor' });
 });
 
