@@ -60,8 +60,9 @@ test('errors are reported from the selected environment, and one that cannot be 
   expect(addError).toHaveBeenCalledWith({ message: 'No such room', stack: '', componentStack: 'in Rooms' });
 });
 
-test('without any vendor the app shows, and errors are still logged', async () => {
+test('without any vendor the app shows, errors are logged and nobody waits for a replay', async () => {
   await renderHookAsync(() => useQuantumMetric(), { wrapper });
+  expect(store.getState().quantumMetric.isReady).toBe(true);
   await renderAsync(
     <DatadogProvider>
       <Text>App</Text>

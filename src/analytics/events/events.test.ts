@@ -1,4 +1,5 @@
 import type { AnalyticsEvent } from '@/analytics/types';
+import { initialBookingState } from '@/store/slices/bookingState';
 import type { PaymentMethodDisplay } from '@/store/types/guest';
 
 import { AnalyticsActionsEnum } from './AnalyticsActionsEnum';
@@ -216,6 +217,7 @@ describe('a confirmed booking', () => {
   };
   const rate = { roomTypeCode: 'K', ratePlanCode: 'BAR', totalAmountBeforeTax: 200.5, currencyCode: 'USD' };
   const selection = {
+    ...initialBookingState,
     adults: 2,
     children: 1,
     additionalGuestsCount: 1,
