@@ -1,6 +1,6 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-
 import { test as base } from '@playwright/test';
+
+import { openCompany } from './openCompany';
 
 export { expect } from '@playwright/test';
 
@@ -15,29 +15,17 @@ interface Company {
 export const test = base.extend<object, { company: Company }>({
   company: [
     // oxlint-disable-next-line no-empty-pattern -- the runner wants the first argument taken apart
-    async ({}, use) => {
-      const { process, address } = await openCompany();
-      await use({
+    async ({}, provide) => {
+      const { address, end } = await openCompany('dist-web');
+      await provide({
         address,
         reset: async () => {
           await fetch(`${address}/mock/reset`, { method: 'POST' });
         },
       });
-      process.kill();
+      end();
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ company }, use) => use(company.address),
+  baseURL: async ({ company }, provide) => provide(company.address),
 });
-
-function openCompany(): Promise<{ process: ChildProcess; address: string }> {
-  const args = ['--import', 'tsx', 'mock-server/main.ts', '--port', '0', '--site', 'dist-web', '--quiet'];
-  const company = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
-  return new Promise((resolve, reject) => {
-    company.stdout.on('data', (data: Buffer) => {
-      const address = /http:\S+/.exec(data.toString())?.[0];
-      if (address) resolve({ process: company, address });
-    });
-    company.on('exit', (code) => reject(new Error(`The hotel company ended with code ${code}`)));
-  });
-}

@@ -5,14 +5,14 @@ import { useAppSelector } from '@/store/hooks';
 import { selectAccessToken, selectIdToken, selectRefreshToken, selectUser } from '@/store/slices/authSlice';
 
 import { mockSignIn, signInForTest } from './session/mockSignIn';
-import { refreshCredentialsIfDue } from './session/renewSession';
+import { isRefreshDue, refreshCredentials } from './session/renewSession';
 import { logout } from './session/session';
 import { setSessionFromExternalTokens } from './session/setSessionFromExternalTokens';
 import { signIn as startSignIn } from './session/signIn';
 
 /**
  * The session, and how it begins and ends. Every screen that uses this also keeps the session alive: the tokens are
- * looked at whenever they change and whenever the screen gains or loses the focus.
+ * looked at whenever they change and whenever the screen gains the focus.
  */
 export function useCredentials() {
   const accessToken = useAppSelector(selectAccessToken);
@@ -23,7 +23,7 @@ export function useCredentials() {
   const [isSigningIn, setIsSigningIn] = useState(false);
 
   useEffect(() => {
-    void refreshCredentialsIfDue();
+    if (isFocused && refreshToken && isRefreshDue(accessToken)) void refreshCredentials();
   }, [accessToken, refreshToken, isFocused]);
 
   useEffect(() => {

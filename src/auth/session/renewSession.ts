@@ -37,11 +37,12 @@ async function renew(): Promise<AuthTokens | null> {
 export const refreshLoyaltyCredentials = async (): Promise<AuthTokens | null> =>
   (await runExclusiveCredentialsRefresh(renew)) ?? null;
 
+/** A token is renewed a minute before its end. */
+export const isRefreshDue = (accessToken: string): boolean =>
+  (!accessToken || isTokenExpired(accessToken, AHEAD_MS)) && Math.abs(Date.now() - renewedAt) >= PAUSE_MS;
+
 /** Keeps the session alive. Only the identity provider's own refusal ends it, never a bad network. */
-export async function refreshCredentialsIfDue(): Promise<void> {
-  const { accessToken, refreshToken } = readStoredTokens();
-  const isDue = !accessToken || isTokenExpired(accessToken, AHEAD_MS);
-  if (!refreshToken || !isDue || Math.abs(Date.now() - renewedAt) < PAUSE_MS) return;
+export async function refreshCredentials(): Promise<void> {
   await runExclusiveCredentialsRefresh(async () => {
     try {
       await renew();
