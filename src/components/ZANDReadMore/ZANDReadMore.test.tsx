@@ -26,14 +26,15 @@ test.each([
   expect(cutText(text, lines, { numberOfLines, containerWidth: 320, endWidth })?.length).toBe(kept);
 });
 
+const layOut = (testID: string, width: number) =>
+  fireEvent(screen.getByTestId(testID, { includeHiddenElements: true }), 'layout', {
+    nativeEvent: { layout: { width } },
+  });
+
 test('a text is measured again when it falls into other lines', async () => {
   await renderComponent(
     <ZANDReadMore readMoreComponent={<ZANDText key="more">Read More</ZANDText>}>{text}</ZANDReadMore>,
   );
-  const layOut = (testID: string, width: number) =>
-    fireEvent(screen.getByTestId(testID, { includeHiddenElements: true }), 'layout', {
-      nativeEvent: { layout: { width } },
-    });
   const measure = (lines: object[]) =>
     fireEvent(screen.getAllByText(text, { includeHiddenElements: true })[0]!, 'textLayout', { nativeEvent: { lines } });
 

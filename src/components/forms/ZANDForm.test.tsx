@@ -29,6 +29,9 @@ async function renderForm(children: ReactNode, defaultValues: Values = {}) {
   }
   await renderComponent(<Form />);
 }
+const press = (role: 'checkbox' | 'radio', name: string) =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+const isHidden = () => screen.getByLabelText('Password Input').props.secureTextEntry as boolean;
 const send = () => act(() => form.handleSubmit(() => undefined)());
 
 test.each([
@@ -55,8 +58,6 @@ test('a checkbox and radio buttons write silently', async () => {
       <ZANDForm.RadioButton accessibilityLabel="Call" fieldValue="call" name="by" onValueChange={onValueChange} />
     </>,
   );
-  const press = (role: 'checkbox' | 'radio', name: string) =>
-    act(async () => fireEvent.press(screen.getByRole(role, { name })));
   await press('checkbox', 'Terms');
   await press('checkbox', 'Terms');
   await press('radio', 'Radio button Call');
@@ -122,7 +123,6 @@ test('a password is hidden until the guest asks, and says nothing when it is wro
   await renderForm(<ZANDForm.Password label="Password" name="password" />, { password: 'x' });
   await send();
   expect(screen.queryByText('Wrong')).toBeNull();
-  const isHidden = () => screen.getByLabelText('Password Input').props.secureTextEntry as boolean;
   expect(isHidden()).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
   expect(isHidden()).toBe(false);

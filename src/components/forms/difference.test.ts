@@ -10,13 +10,19 @@ test.each([
     { a: 'text', c: { b: 1 } },
     { a: { b: 1 }, c: 'text' },
   ],
-  [
-    [1, 2, 3, 4],
-    [1, 9, 3, 9, 5],
-    [, 2, , 4],
-  ], // oxlint-disable-line no-sparse-arrays -- unchanged places stay empty
 ])('what %j has beyond %j', (object, base, changes) => {
   expect(difference(object, base)).toStrictEqual(changes);
+});
+
+test('of a list only the changed places are set', () => {
+  const changes = difference([1, 2, 3, 4, 5], [1, 9, 3, 9, 5]);
+  expect([changes.length, Object.entries(changes)]).toEqual([
+    4,
+    [
+      ['1', 2],
+      ['3', 4],
+    ],
+  ]);
 });
 
 test.each([

@@ -24,7 +24,7 @@ test.each([
 ])('in %s, %s is given the password of %s', async (environment, uri, username) => {
   store.dispatch(setEnvironment(environment));
   await renderComponent(<ZANDWebView source={{ uri }} />);
-  expect(getShown().basicAuthCredential).toEqual(username && expect.objectContaining({ username }));
+  expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
 });
 
 const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };

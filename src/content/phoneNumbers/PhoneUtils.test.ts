@@ -56,5 +56,5 @@ test('a country code is taken off only with its plus sign', () => {
   expect(PhoneUtils.replaceCountryCode('+49 30 12345', 'DE')).toBe(' 30 12345');
   expect(PhoneUtils.replaceCountryCode('030 12345', 'DE')).toBe('030 12345');
   expect(PhoneUtils.replaceCountryCode(undefined, 'DE')).toBe('');
-  expect(() => PhoneUtils.replaceCountryCode('front desk', 'DE')).toThrow();
+  expect(() => PhoneUtils.replaceCountryCode('front desk', 'DE')).toThrow('NOT_A_NUMBER');
 });

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { readTexts } from '../../../../jest/readTexts';
 import { renderComponent } from '../../../../jest/renderComponent';
 import type { ZANDDropdownProps } from './types';
 import { ZANDDropdown } from './ZANDDropdown';
@@ -79,7 +80,7 @@ test.each<[string, Partial<ZANDDropdownProps>, string[]]>([
   ['an error', { errorMessage: 'Choose one' }, ['Country', 'Select', 'Choose one']],
 ])('%s shows %j', async (_case, props, texts) => {
   await renderDropdown(props);
-  expect(screen.getAllByText(/./).map(({ children }) => children.join(''))).toEqual(texts);
+  expect(readTexts()).toEqual(texts);
 });
 
 test('what is only to be read has neither list nor chevron, and asks for nothing', async () => {

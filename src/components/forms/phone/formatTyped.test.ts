@@ -16,7 +16,7 @@ test.each([
   let text = '';
   for (const digit of digits) text = formatTyped(text, text + digit, country);
   expect(text).toBe(formatted);
-  for (const _digit of digits) text = formatTyped(text, text.slice(0, -1), country);
+  for (let count = digits.length; count > 0; count--) text = formatTyped(text, text.slice(0, -1), country);
   expect(text).toBe('');
 });
 

@@ -1,10 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { readTexts } from '../../../../jest/readTexts';
 import { renderComponent } from '../../../../jest/renderComponent';
 import type { ZANDTextInputProps } from './types';
 import { ZANDTextInput } from './ZANDTextInput';
-
-const readTexts = () => screen.queryAllByText(/./).map(({ children }) => children.join(''));
 
 test.each<[string, ZANDTextInputProps, { name: string; hint?: string; placeholder?: string; texts: string[] }]>([
   ['plain', { placeholder: 'Yours' }, { name: 'Email Input', placeholder: 'Yours', texts: ['Email'] }],
