@@ -80,6 +80,34 @@ test('countries have their names in the language of the app', async ({ page }) =
   await expect(country.getByRole('option').first()).toHaveText('Vereinigte Staaten von Amerika (+1)');
 });
 
+test('a page of the company leads on within its frame; what is not encrypted opens outside', async ({
+  page,
+  context,
+}) => {
+  const pages: Record<string, string> = {
+    '/try/first': `<title>First</title><script>localStorage.setItem('kept', 'yes')</script>
+      <a href="second?a=1">On</a> <a href="http://elsewhere.example/">Out</a>`,
+    '/try/second': `<title>Second</title><p></p>
+      <script>document.querySelector('p').textContent = localStorage.getItem('kept')</script>
+      <form action="third" method="post"><input name="code" value="1 2"><button>Send</button></form>`,
+  };
+  await page.route(/^[^?]*\/try\//, (route) => {
+    const request = route.request();
+    const body = pages[new URL(request.url()).pathname] ?? `<p>${request.method()} ${request.postData()}</p>`;
+    return route.fulfill({ body, contentType: 'text/html' });
+  });
+  await context.route('http://elsewhere.example/', (route) => route.fulfill({ body: 'Elsewhere' }));
+  await page.goto('/?section=WebPages&address=/try/first');
+  const frame = page.frameLocator('[data-testid=page]');
+  const [tab] = await Promise.all([context.waitForEvent('page'), frame.getByRole('link', { name: 'Out' }).click()]);
+  expect(tab.url()).toBe('http://elsewhere.example/');
+  await frame.getByRole('link', { name: 'On' }).click();
+  await expect(frame.getByText('yes')).toBeVisible();
+  await expect(page.getByTitle('Second')).toBeVisible();
+  await frame.getByRole('button', { name: 'Send' }).click();
+  await expect(frame.getByText('POST code=1+2')).toBeVisible();
+});
+
 test('a page inside the app talks with it, and touches nothing of it', async ({ page }) => {
   await page.goto('/?section=WebPages');
   const frame = page.frameLocator('[data-testid=page]');

@@ -9,7 +9,9 @@ import type { WebViewHandle } from '@/platform/webView/types';
 
 import { State } from '../State';
 
-const source = {
+/** `&address=` shows a page of the local company instead. */
+const address = new URLSearchParams(window.location.search).get('address');
+const ownPage = {
   html: `<!doctype html><html lang="en"><head><title>Terms</title></head><body style="font-family: sans-serif"><section>
 <h1>Terms</h1>
 <button onclick="ReactNativeWebView.postMessage('accepted ' + sessionStorage.getItem('before'))">Accept</button>
@@ -32,7 +34,7 @@ export function WebPages() {
           injectedJavaScriptBeforeContentLoaded="sessionStorage.setItem('before', 'first');"
           onMessage={({ nativeEvent }) => setMessage(nativeEvent.data)}
           ref={view}
-          source={source}
+          source={address ? { uri: window.location.origin + address } : ownPage}
           testID="page"
         />
       </View>

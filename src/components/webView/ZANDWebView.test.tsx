@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
@@ -25,6 +27,14 @@ test.each([
   store.dispatch(setEnvironment(environment));
   await renderComponent(<ZANDWebView source={{ uri }} />);
   expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
+});
+
+test('a password stays behind when the page leads to another host', async () => {
+  store.dispatch(setEnvironment('stage'));
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  await act(async () => follow({ url: 'https://elsewhere.example/', isTopFrame: true }));
+  expect(getShown().basicAuthCredential).toBeUndefined();
 });
 
 const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };
