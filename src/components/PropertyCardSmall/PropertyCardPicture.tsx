@@ -45,10 +45,10 @@ export function PropertyCardPicture({
         accessibilityElementsHidden
         aria-hidden
         disabled={!onImagePressAnalytics && !onPress}
-        focusable={false}
         importantForAccessibility="no-hide-descendants"
         onPress={pressPicture}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+        tabIndex={-1}
       >
         <ZANDImage
           allowDownscaling

@@ -28,7 +28,7 @@ export function ZANDImage({ source, fallbackSource, onImageError, ...props }: ZA
 
   return (
     <Image
-      alt=""
+      accessibilityLabel=""
       cachePolicy="memory-disk"
       {...props}
       onError={reportError}

@@ -39,7 +39,10 @@ export function Toast({ toast }: { toast: ToastState }) {
   };
 
   return (
+    // Its text has been read out already: the role only says what this part of the page is.
     <Animated.View
+      aria-live="off"
+      role="status"
       style={[
         styles.card,
         { width: width - 2 * theme.spacing.md },
