@@ -31,7 +31,6 @@ const askCompany: AxiosAdapter = async (config) => {
   if (!answer.ok) throw new AxiosError(`Status ${answer.status}`, undefined, config, undefined, response);
   return response;
 };
-};
 
 beforeAll(() => {
   const client = new ProductionApiClient();
