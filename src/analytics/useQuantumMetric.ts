@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { sessionReplay } from '@/platform/sessionReplay/sessionReplay';
+import type { ReplaySession } from '@/platform/sessionReplay/types';
 import { useAppDispatch } from '@/store/hooks';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 
@@ -8,9 +9,11 @@ import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 export function useQuantumMetric(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    sessionReplay?.start();
-    return sessionReplay?.subscribeToSession(({ sessionCookie = '', userString = '', replayUrl = '' }) => {
+    const keep = ({ sessionCookie = '', userString = '', replayUrl = '' }: ReplaySession) => {
       dispatch(setQuantumMetricSession({ sessionCookie, userString, replayUrl }));
-    });
+    };
+    sessionReplay?.start();
+    if (sessionReplay) return sessionReplay.subscribeToSession(keep);
+    keep({}); // or each sign-in would wait for a session that never comes
   }, [dispatch]);
 }

@@ -5,11 +5,11 @@ import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
 import { Screens } from '@/app/navigation/screens';
 import type { TabNavigationItem } from '@/content/types';
 
-import { useAnalyticsMember } from './analyticsMember';
 import { updateNavigationTracking } from './navigationTracking';
 import { getTabKeyFromScreen } from './pages/getTabKeyFromScreen';
 import { getTrackedName } from './trackedRoute';
 import { trackTabInteraction } from './trackTabInteraction';
+import { useAnalyticsMember } from './useAnalyticsMember';
 
 const FIRST_VIEW_DELAY_MS = 300;
 
