@@ -72,11 +72,12 @@ test('a profile that comes again with the same content is the same record', asyn
   expect(getLoyalty().profileTokenData).toBe(before[1]);
 });
 
+const getLevels = () =>
+  queryClient
+    .getQueriesData({ queryKey: [QueryKeys.GET_SERVICE_NUMBER] })
+    .map(([[, level], number]) => [level, number]);
+
 test('the number of member services is that of the level, as soon as the profile tells it', async () => {
-  const getLevels = () =>
-    queryClient
-      .getQueriesData({ queryKey: [QueryKeys.GET_SERVICE_NUMBER] })
-      .map(([[, level], number]) => [level, number]);
   const { result } = await renderHookAsync(() => [useGetServiceNumber(), useMemberData()] as const, { wrapper });
   await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
   await signInAs('greta@guests.example');
