@@ -36,7 +36,7 @@ function TabNavigator() {
         <Tabs.Screen
           component={Page}
           key={name}
-          listeners={{ tabPress: () => handleTabPress(name, name) }}
+          listeners={{ tabPress: () => handleTabPress(name) }}
           name={name}
           options={{ tabBarButtonTestID: name }}
         />
