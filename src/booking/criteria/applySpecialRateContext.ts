@@ -26,8 +26,11 @@ interface Choice {
   coupon?: string;
 }
 
+const toText = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 function findChoice(params: LinkParams, tracking: LinkParams): Choice {
-  const read = (name: string): string => String(params[name] || tracking[name] || '');
+  const read = (name: string): string => toText(params[name]) || toText(tracking[name]);
   const corporateCode = read('corpCode') || read('corporateId');
   if (corporateCode) return { type: SpecialRateType.CORPORATE_CODE, coupon: corporateCode };
   const groupCode = read('groupCode');

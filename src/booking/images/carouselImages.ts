@@ -11,7 +11,7 @@ export const getWebServiceAddress = (): string => store.getState().app.environme
 
 /** The largest variation, provided that it fills the device; the smallest when none does. */
 function chooseSource({ src, variations }: PropertyImage, device: ImageDevice): string | null | undefined {
-  const largestFirst = [...(variations ?? [])].sort((a, b) => b.breakpoint - a.breakpoint);
+  const largestFirst = (variations ?? []).toSorted((a, b) => b.breakpoint - a.breakpoint);
   const chosen = largestFirst.find(({ breakpoint }) => breakpoint >= deviceWidths[device]) ?? largestFirst.at(-1);
   return chosen?.url || src;
 }

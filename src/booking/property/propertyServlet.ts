@@ -1,10 +1,10 @@
+import { AssetType } from '@/content/constants';
 import { getGenericPropertyServlet, type PropertyServletParams } from '@/content/fetchers/properties';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
 import { prefetchImages } from '@/platform/imageCache/imageCache';
 
 import { getImageAddress, getWebServiceAddress, type ImageDevice, toCarouselImages } from '../images/carouselImages';
 import type { BadgeImage, CarouselImage, PropertyImage } from '../images/types';
-import { AssetType } from '@/content/constants';
 
 interface ServletBadge {
   title?: string | null;
@@ -64,11 +64,12 @@ export function transformSectionsToCarouselImages(
   }));
 }
 
+const getRank = ({ priority }: ServletBadge): number => priority ?? Number.MAX_SAFE_INTEGER;
+
 /** Awards, the most important first. */
 export function transformToBadgeImages({ badges }: PropertyServletDocument, address: string): BadgeImage[] {
-  const getRank = ({ priority }: ServletBadge) => priority ?? Number.MAX_SAFE_INTEGER;
-  return [...(badges ?? [])]
-    .sort((a, b) => getRank(a) - getRank(b))
+  return (badges ?? [])
+    .toSorted((a, b) => getRank(a) - getRank(b))
     .map(({ title, imageVariationUrl, image }) => {
       const path = imageVariationUrl || image?.variations?.[0]?.url || image?.src;
       return { url: resolveAssetUrl(path, address) ?? '', title: title || '', altText: title || '' };

@@ -1,7 +1,7 @@
 import type { AppConfig, RateBadge } from '@/content/appConfig/types';
 import { RateBadgeRateType, SpecialRateType } from '@/content/constants';
 
-import { getMemberRatePlanCodes } from './ratePlanKinds';
+import { getMemberRatePlanCodes } from './memberRatePlanCodes';
 
 /** What marks the rates of the special rate that the guest asked for. */
 export interface RateBadgeMatchContext {

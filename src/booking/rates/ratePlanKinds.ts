@@ -2,17 +2,13 @@ import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import type { AppConfig } from '@/content/appConfig/types';
 
+import { getMemberRatePlanCodes } from './memberRatePlanCodes';
+
 type Code = string | null | undefined;
 
 const holds = (codes: readonly string[], code: Code): boolean => Boolean(code) && codes.includes(code ?? '');
 
 const getCodes = () => getAppConfigSnapshot().corpAndRateCodes;
-
-/** Rate plans that only members get, those of the credit card included. */
-export const getMemberRatePlanCodes = ({ corpAndRateCodes }: Pick<AppConfig, 'corpAndRateCodes'>): string[] => [
-  ...corpAndRateCodes.memberRatePlanCodes,
-  ...corpAndRateCodes.zrccRateCodes,
-];
 
 export const isMemberRate = (appConfig: AppConfig | undefined, code: Code): boolean =>
   holds(getMemberRatePlanCodes(appConfig ?? bundledAppConfig), code);
