@@ -12,11 +12,12 @@ interface Company {
 }
 
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<object, { company: Company }>({
+export const test = base.extend<object, { company: Company; site: string }>({
+  /** The folder with the pages that the company serves. */
+  site: ['dist-web', { option: true, scope: 'worker' }],
   company: [
-    // oxlint-disable-next-line no-empty-pattern -- the runner wants the first argument taken apart
-    async ({}, provide) => {
-      const { address, end } = await openCompany('dist-web');
+    async ({ site }, provide) => {
+      const { address, end } = await openCompany(site);
       await provide({
         address,
         reset: async () => {

@@ -18,7 +18,7 @@ import { AnalyticsPageType } from './pages/AnalyticsPageType';
 
 /** What every event tells besides its own data. All of it is read from the store at the moment of the call. */
 
-export interface UserProfileData {
+interface UserProfileData {
   zandoroRewardsId: string;
   zandoroRewardsLevel: string;
   zandoroMemberProgression: string;
@@ -30,7 +30,7 @@ export interface UserProfileData {
   userAttribute: string;
 }
 
-export const EMPTY_USER_PROFILE: UserProfileData = {
+const EMPTY_USER_PROFILE: UserProfileData = {
   zandoroRewardsId: '',
   zandoroRewardsLevel: '',
   zandoroMemberProgression: '',
@@ -43,7 +43,7 @@ export const EMPTY_USER_PROFILE: UserProfileData = {
 };
 
 /** Only on these pages does an event name the hotel's own brand. */
-export const BRAND_PAGE_TYPES: ReadonlySet<AnalyticsPageType> = new Set([
+const BRAND_PAGE_TYPES: ReadonlySet<AnalyticsPageType> = new Set([
   AnalyticsPageType.PROPERTY_OVERVIEW,
   AnalyticsPageType.PROPERTY_IMAGE_GALLERY,
   AnalyticsPageType.PROPERTY_IMAGE_VIEWER,

@@ -1,6 +1,4 @@
-import type { MemberProfile } from '@/auth/member/memberProfile';
 import { appPlatform } from '@/platform/appInfo/appInfo';
-import type { MemberPromotion } from '@/services/member/types';
 
 import {
   getAuthenticationStatus,
@@ -14,16 +12,11 @@ import {
   getPromoProgressData,
   getUserProfileData,
 } from './analyticsContext';
+import type { AnalyticsMember } from './analyticsMember';
 import { normalize, type StoredTrackingParams } from './storedTrackingParams';
 import type { AnalyticsEvent, ExperienceData } from './types';
 
 const UMBRELLA_BRAND = { brand: 'Zandoro-Hotel-Group', brandId: 'zor' };
-
-/** What is known of the signed-in member. */
-export interface AnalyticsMember {
-  memberProfile?: MemberProfile;
-  promotions?: readonly MemberPromotion[];
-}
 
 const getBrandValue = () => {
   const info = getBrandInfo();

@@ -1,7 +1,7 @@
 import { Screens } from '@/app/navigation/screens';
 
 import { AnalyticsPageType } from './pages/AnalyticsPageType';
-import { getPage } from './pages/getAnalyticsMapping';
+import { getAnalyticsMapping } from './pages/getAnalyticsMapping';
 import { getPageKeyFromRoute } from './pages/getPageKeyFromRoute';
 
 export interface NavigationTrackingState {
@@ -36,7 +36,7 @@ const getPageRoute = (route: string) => (route === Screens.Wishlist ? 'Wishlist'
 
 function findPage(route: string) {
   const key = getPageKeyFromRoute(route);
-  return key && getPage(key);
+  return key && getAnalyticsMapping(key);
 }
 
 const addBreadcrumb = (breadcrumbs: string, route: string): string =>

@@ -5,11 +5,11 @@ import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
 import { Screens } from '@/app/navigation/screens';
 import type { TabNavigationItem } from '@/content/types';
 
-import { useAnalyticsMember } from './analyticsMember';
 import { updateNavigationTracking } from './navigationTracking';
 import { getTabKeyFromScreen } from './pages/getTabKeyFromScreen';
 import { getTrackedName } from './trackedRoute';
 import { trackTabInteraction } from './trackTabInteraction';
+import { useAnalyticsMember } from './useAnalyticsMember';
 
 const FIRST_VIEW_DELAY_MS = 300;
 
@@ -21,7 +21,7 @@ function getShownTab(): string | undefined {
 }
 
 /** A press on the tab that already shows reports nothing. */
-function handleTabPress(_itemKey: string, route: string): void {
+function handleTabPress(route: string): void {
   const shownTab = getShownTab();
   const previousTabKey = getTabKeyFromScreen(shownTab);
   const tabKey = getTabKeyFromScreen(route);

@@ -32,9 +32,12 @@ type Selected =
   | 'specialRateType'
   | 'startDate';
 
-/** What was booked. The hotel's best rate tells how its prices were shown. */
-export type BookingSelection = Partial<Pick<BookingState, Selected>> & {
-  selectedProperty?: { roomRates?: { priceDisplayType?: string } } | null;
+/**
+ * What was booked. Take the dates from their selectors: an empty one in the state stands for a day. The hotel's best
+ * rate tells how its prices were shown.
+ */
+export type BookingSelection = Pick<BookingState, Selected> & {
+  selectedProperty: { roomRates?: { priceDisplayType?: string } } | null;
 };
 
 const getPaymentType = (redemptionType: string | undefined): string => {
@@ -43,17 +46,17 @@ const getPaymentType = (redemptionType: string | undefined): string => {
   return BookingConfirmationPaymentType.CREDIT_CARD;
 };
 
-const writeDay = (date: string | undefined): string => (date ? formatDate(date) : '');
+const writeDay = (date: string): string => (date ? formatDate(date) : '');
 
 /** What the whole booking and each of its rooms tell alike. */
 function getSharedFields(selection: BookingSelection) {
-  const { adults = 0, additionalGuestsCount = 0, children = 0, selectedRate: rate } = selection;
+  const { adults, additionalGuestsCount, bookWithPoints, children, selectedRate: rate } = selection;
   return {
     currencyCode: rate?.currencyCode ?? '',
     adults,
     children,
     totalGuests: additionalGuestsCount + adults + children,
-    rewardPoints: Boolean(selection.bookWithPoints),
+    rewardPoints: bookWithPoints,
     pointsRedeemed: rate?.qualifiedPoints ?? 0,
     partnerRedeemed: false,
     checkout: true,
@@ -92,7 +95,7 @@ function getRoomFields(selection: BookingSelection, roomNights: number, specialR
     roomNights,
     rooms: 1,
     specialRate,
-    specialRateType: selection.specialRateType ?? '',
+    specialRateType: selection.specialRateType,
     specialRateCode: selection.coupon ?? '',
     packagesQuantityConfirmation: 0,
   };

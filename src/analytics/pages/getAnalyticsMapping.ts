@@ -15,14 +15,8 @@ export interface AnalyticsPageMapping {
 const pageNames: Partial<Record<PageKey, string>> = { signIn: 'Sign In', modifyConfirmation: 'Confirmation' };
 
 /** One page as it is reported now: its address follows the environment. */
-export function getPage(key: PageKey): AnalyticsPageMapping {
+export function getAnalyticsMapping(key: PageKey): AnalyticsPageMapping {
   const [route, path, pageType] = pages[key];
   const { endpoint } = selectEnvironmentConfig(store.getState());
   return { selectionVariant: key, pageName: pageNames[key] ?? route, pageURL: endpoint + path, pageType };
 }
-
-export const getAnalyticsMapping = (): Record<PageKey, AnalyticsPageMapping> =>
-  Object.fromEntries((Object.keys(pages) as PageKey[]).map((key) => [key, getPage(key)])) as Record<
-    PageKey,
-    AnalyticsPageMapping
-  >;

@@ -1,7 +1,7 @@
 import { type PageKey, pages } from './pages';
 
 /** From the name of a route to the key of its page. */
-export const ROUTE_PAGE_KEYS: ReadonlyMap<string, PageKey> = new Map(
+const ROUTE_PAGE_KEYS: ReadonlyMap<string, PageKey> = new Map(
   (Object.keys(pages) as PageKey[]).map((key) => [pages[key][0], key]),
 );
 

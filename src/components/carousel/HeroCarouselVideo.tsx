@@ -98,6 +98,7 @@ export function HeroCarouselVideo({
         contentFit="cover"
         nativeControls={false}
         // Phones and browsers have a class of player each, and the view of either takes its own.
+        // oxlint-disable-next-line typescript/no-unnecessary-type-assertion
         player={player as ComponentProps<typeof VideoView>['player']}
         playsInline
         style={StyleSheet.absoluteFill}

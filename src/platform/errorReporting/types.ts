@@ -8,6 +8,6 @@ export interface ErrorReport {
 /** What the app calls of the monitoring service. */
 export interface ErrorReporting {
   /** The environment under which errors are filed from now on. */
-  configure(environment: string): void;
-  addError(report: ErrorReport): Promise<void>;
+  configure: (environment: string) => void;
+  addError: (report: ErrorReport) => Promise<void>;
 }

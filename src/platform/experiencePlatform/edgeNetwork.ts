@@ -8,14 +8,18 @@ const { edgeHost } = settings.experiencePlatform;
 const DEVICE_ID_KEY = 'deviceId';
 
 let environment = '';
+let deviceId = '';
 
 /** A random name by which the platform knows this installation again. */
-function getIdentityMap() {
+function getDeviceId(): string {
+  if (deviceId) return deviceId;
   const store = openStore({ id: 'experience-platform' });
-  const id = store.getString(DEVICE_ID_KEY) ?? makeUuid();
-  store.set(DEVICE_ID_KEY, id);
-  return { FPID: [{ id, primary: true }] };
+  deviceId = store.getString(DEVICE_ID_KEY) ?? makeUuid();
+  store.set(DEVICE_ID_KEY, deviceId);
+  return deviceId;
 }
+
+const getIdentityMap = () => ({ FPID: [{ id: getDeviceId(), primary: true }] });
 
 function post(path: string, parameter: string, body: object): Promise<void> {
   if (!environment) throw new Error('The experience platform was not started');

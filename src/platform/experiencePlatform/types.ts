@@ -6,9 +6,9 @@ export interface Consents {
 /** What the app calls of the experience platform. Everything fails when the platform can't be reached. */
 export interface ExperiencePlatform {
   /** Events go to this environment from now on. */
-  start(environmentId: string): Promise<void>;
-  sendEvent(data: Readonly<Record<string, unknown>>): Promise<void>;
-  setConsents(consents: Consents): Promise<void>;
+  start: (environmentId: string) => Promise<void>;
+  sendEvent: (data: Readonly<Record<string, unknown>>) => Promise<void>;
+  setConsents: (consents: Consents) => Promise<void>;
   /** Fetches the messages that are shown over the app. Only the vendor's own SDK can draw them. */
-  refreshInAppMessages?(): Promise<void>;
+  refreshInAppMessages?: () => Promise<void>;
 }

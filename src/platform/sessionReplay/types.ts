@@ -6,9 +6,9 @@ export interface ReplaySession {
 
 /** What the app calls of the session-replay service's SDK. */
 export interface SessionReplay {
-  start(): void;
+  start: () => void;
   /** Calls back whenever the service has named the session. Gives the function that ends it. */
-  subscribeToSession(onSession: (session: ReplaySession) => void): () => void;
+  subscribeToSession: (onSession: (session: ReplaySession) => void) => () => void;
   /** Begins a new page in the recording. */
-  namePage(name: string): void;
+  namePage: (name: string) => void;
 }
