@@ -114,7 +114,8 @@ type Weather = { light: Light; surroundings: Surroundings };
 
 const pickWeather = (hotel: Hotel, seed: number): Weather => {
   const surroundings = getSurroundings(hotel);
-  const isTemperate = !surroundings.trees.some((tree) => tree === 'palm' || tree === 'cypress');
+  const isWarm = surroundings.trees.some((tree) => tree === 'palm' || tree === 'cypress');
+  const isTemperate = !isWarm && hotel.brand.kind !== 'resort';
   return { surroundings, light: changeSeason(pickLight(seed), seed, isTemperate) };
 };
 

@@ -1,16 +1,19 @@
-import { mix } from '../world/chance';
+import { mix, pick } from '../world/chance';
 import type { Hotel } from '../world/hotels';
 import type { Room } from '../world/rooms';
 import type { Drawing } from './drawing';
 import {
+  paintArch,
   paintArt,
   paintBed,
   paintKitchen,
+  paintMirror,
   paintNightstand,
   paintPendant,
   paintPotPlant,
   paintRoundTable,
   paintRug,
+  paintSlats,
   paintSofa,
   paintWheelchair,
   type BedPlan,
@@ -51,19 +54,26 @@ const makeLayout = (width: number, metre: number, back: number, window: Opening,
 
 /** Suites are wide, rooms with a view have a wall of glass, all others a window beside the bed. */
 function layOut(room: Room): Layout {
+  const hasTwoBeds = room.beds[0]?.quantity === 2;
+  if (isSuite(room) && hasTwoBeds) return makeLayout(7.4, 126, 6, [1.0, 0.5, 0.9, 1.85], -1.2);
   if (isSuite(room)) return makeLayout(7.4, 138, 6, [0.3, 0.5, 1.5, 1.85], -1.6);
   if (has(room, 'City View', 'Balcony', 'Patio')) return makeLayout(5.6, 165, 5.4, [-2.5, 0.35, 5, 2.15], 0);
-  if (room.beds[0]?.quantity === 2) return makeLayout(6.2, 152, 5.7, [1.72, 0.5, 1.05, 1.85], -0.42);
+  if (hasTwoBeds) return makeLayout(6.2, 152, 5.7, [1.72, 0.5, 1.05, 1.85], -0.42);
   return makeLayout(5.6, 170, 5.4, [1.15, 0.45, 1.35, 1.9], -0.62);
+}
+
+/** What each hotel hangs or paints over its beds. */
+function paintDecor(interior: Interior, { middle, width }: BedPlan): void {
+  const decor = pick([paintArt, paintArch, paintSlats, paintMirror], interior.hotel.seed, 98);
+  const wide = Math.min(width * 0.55, 1.1);
+  decor(interior, [middle - wide / 2, 1.6, wide, 0.74]);
 }
 
 function furnish(interior: Interior, room: Room, { bedsAt, window }: Layout): void {
   const { fabric, back, width } = interior;
   const beds = placeBeds(room, bedsAt);
   const hasGlassWall = window[2] > 4;
-  if (!hasGlassWall && beds.length === 1) paintArt(interior, [bedsAt - 0.55, 1.6, 1.1, 0.72]);
-  if (!hasGlassWall && beds.length === 2)
-    for (const { middle } of beds) paintArt(interior, [middle - 0.3, 1.6, 0.6, 0.75]);
+  if (!hasGlassWall) for (const bed of beds) paintDecor(interior, bed);
   const [first, last] = [beds[0], beds.at(-1)];
   if (!first || !last) return;
   const edges =

@@ -147,7 +147,7 @@ function paintCeiling({ drawing, light, view, width, height, back, isEvening }: 
   );
   drawing.fill(makeClear(isEvening ? '#ffdf9f' : '#ffffff', 0.75), edge);
   const inner = half - width * 0.015;
-  const [deep, open] = [shine(light, '#f1ece4', 0.55), shine(light, '#ffffff', 0.9)];
+  const [deep, open] = [shine(light, '#f6f2ea', 0.8), shine(light, '#ffffff', 1)];
   drawing.fill(
     drawing.fade([open, deep]),
     outline(

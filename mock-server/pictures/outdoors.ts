@@ -17,6 +17,7 @@ const band = (top: number, bottom = 806): string => roundedBox(0, top, 1200, bot
 const setOut = (drawing: Drawing, light: Light, horizon: number, seed: number): Backdrop => {
   const backdrop = { drawing, light, horizon, seed };
   paintSky(backdrop);
+  drawing.fill(mixColours(light.sky[2], '#7fa077', 0.6), band(horizon));
   return backdrop;
 };
 
