@@ -36,7 +36,7 @@ const expected = {
     'android.permission.WRITE_CALENDAR',
     'com.google.android.gms.permission.AD_ID',
   ],
-  'Android link schemes': ['exp+zandoro', 'https', 'zandoro'],
+  'Android link schemes': ['demo', 'exp+zandoro', 'https', 'zandoro'],
   'Android web-link hosts': linkHosts,
   'Android application settings': [
     'allowBackup="false"',
@@ -57,7 +57,7 @@ const expected = {
     'NSSpeechRecognitionUsageDescription',
     'NSUserTrackingUsageDescription',
   ],
-  'iOS link schemes': ['exp+zandoro', 'example.zandoro.guest', 'zandoro'],
+  'iOS link schemes': ['demo', 'exp+zandoro', 'example.zandoro.guest', 'zandoro'],
   'iOS web-link hosts': linkHosts,
   'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
   'iOS schemes it asks for': ['uber'],

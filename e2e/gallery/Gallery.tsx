@@ -22,7 +22,7 @@ const fonts = loadFonts();
 const wanted = new URLSearchParams(window.location.search).get('section');
 
 /** Every component in every state, for tests and developers. It has a bundle of its own: see README.md. */
-export default function Gallery() {
+export function Gallery() {
   use(fonts);
   return (
     <GestureHandlerRootView style={styles.fill}>

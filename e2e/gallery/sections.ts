@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { Buttons } from './sections/Buttons';
 import { Cards } from './sections/Cards';
+import { Carousels } from './sections/Carousels';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
@@ -15,6 +16,7 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Loading', Section: Loading },
   { name: 'Images', Section: Images },
   { name: 'Cards', Section: Cards },
+  { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },
 ];

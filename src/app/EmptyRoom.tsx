@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
@@ -11,12 +11,13 @@ export function EmptyRoom() {
   const { t } = useLocale();
   const { name } = useRoute();
   const navigation = useNavigation();
+  const isFirst = useNavigationState((state) => state.index === 0 || state.type === 'tab');
   return (
     <View style={styles.room}>
       <ZANDText accessibilityRole="header" style={styles.name}>
         {name}
       </ZANDText>
-      {navigation.canGoBack() && <ZANDTextLink label={t('common.back')} onPress={() => navigation.goBack()} />}
+      {!isFirst && <ZANDTextLink label={t('common.back')} onPress={() => navigation.goBack()} />}
     </View>
   );
 }

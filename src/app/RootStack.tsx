@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
+import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
 import { shouldSkipSplash } from '@/services/mocks/launchFlags';
 
@@ -19,6 +20,7 @@ const renderErrorBoundary = ({ children }: { children: ReactNode }) => <ErrorBou
 /** The outermost navigator: the tabs, and every screen that opens above them. */
 export function RootStack() {
   const { t } = useLocale();
+  useCredentials(); // keeps the session alive wherever the guest is
   return (
     <Stack.Navigator
       initialRouteName={shouldSkipSplash() ? Screens.Tabs : Screens.Splash}

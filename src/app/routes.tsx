@@ -24,6 +24,8 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 >];
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
+const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
+const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
 const noHeader: ScreenOptions = { headerShown: false };
 const fromRight: ScreenOptions = { animation: 'slide_from_right' };
@@ -147,16 +149,16 @@ export const routes: AppRoute[] = [
   { name: Screens.BrandDetail, component: room, title: 'ourBrands.screenTitle', options: fromRight },
 
   // Web pages
-  { name: Screens.MfaWebView, component: room, title: 'enrollment.webView.accountVerificationNavTitle' },
-  { name: Screens.WebView, component: room, title: ({ title }) => title ?? '', options: fullScreen },
+  { name: Screens.MfaWebView, component: mfaWebView, title: 'enrollment.webView.accountVerificationNavTitle' },
+  { name: Screens.WebView, component: webView, title: ({ title }) => title ?? '', options: fullScreen },
   {
     name: Screens.BundleSearchWebView,
-    component: room,
+    component: webView,
     options: { ...fromRight, headerLeft: () => <CloseButton size={24} /> },
   },
   {
     name: Screens.ApplebeesOrderWebView,
-    component: room,
+    component: webView,
     options: { ...fullScreen, headerLeft: () => <CloseButton /> },
   },
 

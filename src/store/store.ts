@@ -68,7 +68,7 @@ const plainStorage = createStorageAdapter(appStorage);
 const encryptedStorage = createStorageAdapter(getSecureStorage);
 
 /** Writes a part of the state after every change, and brings it back when the app starts. */
-function keep<State>(key: KeptKey, storage: StorageAdapter, reducer: Reducer<State>) {
+function keep<State>(key: KeptKey, storage: StorageAdapter, reducer: Reducer<State>): Reducer<State> {
   return persistReducer<State>(
     {
       key,
@@ -80,13 +80,13 @@ function keep<State>(key: KeptKey, storage: StorageAdapter, reducer: Reducer<Sta
       timeout: 0, // the plain store answers at once, the encrypted one has a limit of its own
     },
     reducer,
-  );
+  ) as unknown as Reducer<State>; // the library's own type would make the whole state `any`
 }
 
 const persistenceActions = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
 export const store = configureStore({
-  reducer: keep(
+  reducer: keep<RootState>(
     'root',
     plainStorage,
     combineReducers({

@@ -5,6 +5,7 @@ import type { AccountStackParams } from '@/app/navigation/routeParams';
 import { Screens } from '@/app/navigation/screens';
 import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { useLocale } from '@/content/useLocale';
+import { AccountSummaryScreen } from '@/screens/AccountSummary/AccountSummaryScreen';
 
 const Stack = createNativeStackNavigator<AccountStackParams>();
 
@@ -12,7 +13,7 @@ export function AccountStack() {
   const { t } = useLocale();
   return (
     <Stack.Navigator screenLayout={renderScreenLayout} screenOptions={stackOptions}>
-      <Stack.Screen component={EmptyRoom} name={Screens.AccountSummary} options={{ headerShown: false }} />
+      <Stack.Screen component={AccountSummaryScreen} name={Screens.AccountSummary} options={{ headerShown: false }} />
       <Stack.Screen
         component={EmptyRoom}
         name={Screens.AppInfo}

@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { lazyScreen } from '@/app/lazyScreen';
 import { Screens } from '@/app/navigation/screens';
 import { renderScreenLayout } from '@/app/stackLayout';
+import { useCredentials } from '@/auth/useCredentials';
 import { theme } from '@/components/theme/theme';
 import { TabBar } from '@/platform/tabBar/TabBar';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironmentConfig } from '@/store/slices/appSlice';
-import { selectUser } from '@/store/slices/authSlice';
 
 import { TabBarIds } from './TabBarIds';
 import { getTabIcon } from './tabIcons';
@@ -49,7 +49,7 @@ const tabs = [
 ] satisfies { key: TabKey; [field: string]: unknown }[];
 
 export function TabNavigator() {
-  const isMember = useAppSelector(selectUser) !== null;
+  const isMember = useCredentials().user !== undefined;
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
   const { isFallback, items } = useGetTabBarsLabels();
 

@@ -1,5 +1,7 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 
+import { useAcceleratorTokenData } from '@/auth/member/useGetAccelerator';
+import { useGetServiceNumber } from '@/auth/member/useGetServiceNumber';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import { useAppSelector } from '@/store/hooks';
@@ -11,8 +13,10 @@ const FAVORITES_LIMIT = 5;
 const MINUTE_MS = 60_000;
 const oneRetry = { retry: 1, retryDelay: 1000 };
 
-/** The member's preferences and stays, and the first favourite hotels. An expired token is no reason to wait. */
+/** The member's promotions, preferences, stays and first favourite hotels. An expired token is no reason to wait. */
 export function useMemberPrefetch(): void {
+  useGetServiceNumber();
+  useAcceleratorTokenData(); // loads the member's promotions as well
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const language = useAppSelector(selectLanguage);
   const memberNumber = useAppSelector(selectUser)?.membership_number;

@@ -1,5 +1,6 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 
+import { useAuthState } from '@/auth/useAuthState';
 import { contentService } from '@/content/contentService';
 import { AUTHENTICATED_DEALS_USER_SEGMENT, UNAUTHENTICATED_DEALS_USER_SEGMENT } from '@/content/deals/segments';
 import { useAemLanguageOptions } from '@/content/languageOptions';
@@ -12,7 +13,6 @@ import {
   selectLanguage,
   selectLanguageResolved,
 } from '@/store/slices/appSlice';
-import { selectUser } from '@/store/slices/authSlice';
 
 import { getContentQueries } from './contentQueries';
 import { useMemberPrefetch } from './useMemberPrefetch';
@@ -34,7 +34,9 @@ export function usePrefetch(): boolean {
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const environment = useAppSelector(selectEnvironment);
   const language = useAppSelector(selectLanguage);
-  const segment = useAppSelector(selectUser) ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const segment = useAuthState().isAuthenticated
+    ? AUTHENTICATED_DEALS_USER_SEGMENT
+    : UNAUTHENTICATED_DEALS_USER_SEGMENT;
 
   useQueries({
     queries: getContentQueries({ environment, language, segment }).map((query) => ({

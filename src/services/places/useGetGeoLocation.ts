@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
-import { selectLanguage, setGeoLocation } from '@/store/slices/appSlice';
+import { selectApiClientsReady, selectLanguage, setGeoLocation } from '@/store/slices/appSlice';
 
 import { geoService } from './geoService';
 
@@ -11,9 +11,11 @@ import { geoService } from './geoService';
 export function useGetGeoLocation(): void {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectLanguage);
+  const isReady = useAppSelector(selectApiClientsReady);
   const { data } = useQuery({
     queryKey: [QueryKeys.GET_GEO_LOCATION, language],
     queryFn: () => geoService.fetchGeoLocation(language),
+    enabled: isReady,
     retry: 1,
     staleTime: Infinity,
     gcTime: Infinity,

@@ -1,0 +1,67 @@
+import { showAlert } from '@/platform/alert/showAlert';
+import { authorize } from '@/platform/authSession/authSession';
+import { exchangeCode } from '@/platform/authSession/tokenRequests';
+import {
+  selectQuantumMetricIsReady,
+  selectQuantumMetricSessionCookie,
+  selectQuantumMetricUserString,
+} from '@/store/slices/quantumMetricSlice';
+import { store } from '@/store/store';
+
+import { AUTH0_DEFAULT_SCOPE, getIdentityProvider, getLoyaltyAudience } from '../identityProvider';
+import type { AuthTokens } from '../types';
+import { TIMED_OUT, waitAtMost } from '../waitAtMost';
+import { persistLoyaltyCredentials } from './session';
+import { waitForStore } from './waitForStore';
+
+const SESSION_REPLAY_LIMIT_MS = 1500;
+const SIGN_IN_LIMIT_MS = 45_000;
+
+/** The identity provider passes the ids of the session replay on, so its page is found in the same recording. */
+async function getSignInParams(): Promise<Record<string, string>> {
+  await waitForStore(selectQuantumMetricIsReady, SESSION_REPLAY_LIMIT_MS);
+  const state = store.getState();
+  const sessionCookie = selectQuantumMetricSessionCookie(state);
+  const userString = selectQuantumMetricUserString(state);
+  return {
+    prompt: 'login',
+    ui_locales: 'en',
+    ...(sessionCookie && { 'ext-QMSessionID': sessionCookie }),
+    ...(userString && { 'ext-QMUserID': userString }),
+  };
+}
+
+/** Nothing when the guest has closed the page. */
+async function signInOnPage(): Promise<AuthTokens | undefined> {
+  const provider = getIdentityProvider();
+  const authorization = await authorize(provider, {
+    returnScheme: 'demo',
+    scope: AUTH0_DEFAULT_SCOPE,
+    audience: getLoyaltyAudience(provider.domain),
+    getParams: getSignInParams,
+  });
+  if (authorization.type === 'closed') return undefined;
+  if (authorization.type === 'blocked') {
+    showAlert('The sign-in window was blocked', 'Allow pop-up windows for this page, then sign in again.');
+    return undefined;
+  }
+  if (authorization.type !== 'granted') throw new Error(`Sign-in ${authorization.type}`);
+  const { accessToken, refreshToken, idToken } = await exchangeCode(provider, authorization.grant);
+  if (!accessToken || !refreshToken || !idToken) throw new Error('No access token or refresh token');
+  const tokens = { accessToken, refreshToken, idToken };
+  persistLoyaltyCredentials(tokens);
+  return tokens;
+}
+
+/**
+ * Lets the guest sign in. Never fails: callers look whether tokens came back. They wait for 45 s at most, but a page
+ * that is completed later still begins the session.
+ */
+export async function signIn(): Promise<AuthTokens | undefined> {
+  const completion = signInOnPage().catch((failure: unknown) => {
+    console.error('Error signing in:', failure instanceof Error ? failure.message : 'unknown');
+    return undefined;
+  });
+  const tokens = await waitAtMost(SIGN_IN_LIMIT_MS, completion);
+  return tokens === TIMED_OUT ? undefined : tokens;
+}

@@ -1,0 +1,16 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { settings } from '@/platform/settings/settings';
+
+import type { GetReturnAddress, OpenAuthPage } from './types';
+
+export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => {
+  const result = await openAuthSessionAsync(await makeAddress(), returnAddress, { createTask: false });
+  return result.type === 'success' ? { type: 'returned', address: result.url } : { type: 'closed' };
+};
+
+/** The identity provider knows these addresses by heart; the sandbox knows those of the test build. */
+export const getReturnAddress: GetReturnAddress = (scheme, domain) => {
+  const isSandbox = domain.includes('sb');
+  return `${scheme}://${domain}/android/${settings.storeIds.android}${isSandbox ? '.rqa' : ''}/callback`;
+};
