@@ -1,4 +1,4 @@
-import { getChance, getNumber } from '../world/chance';
+import { getChance, getNumber, pick } from '../world/chance';
 import { darken, lighten, makeClear, mixColours, type Colour } from './colour';
 import { outline, type Drawing } from './drawing';
 import { shine, type Light } from './light';
@@ -164,10 +164,34 @@ const roofHeights: { [Kind in Roof]: number } = {
   mansard: 4.2,
 };
 
+/** The same house seen in a mirror; its first corner stays the left one in front. */
+const mirror = (base: readonly Spot[], width: number): Spot[] => {
+  const turned = base.map(([x, z]): Spot => [width - x, z]).toReversed();
+  return [...turned.slice(-2), ...turned.slice(0, -2)];
+};
+
+/** Modern houses change their windows, all change sides. */
+const modern: readonly WindowStyle[] = ['plain', 'square', 'strips', 'ribbon', 'glass'];
+
+function dress(body: Body, width: number, seed: number): Body {
+  const isModern = modern.includes(body.windows) && body.storeys > 2;
+  return {
+    ...body,
+    base: seed % 2 ? mirror(body.base, width) : body.base,
+    windows: isModern && seed % 3 ? pick(modern, seed, 34 + body.storeys) : body.windows,
+  };
+}
+
 export function makeBuilding(shape: Shape, storeys: number, seed: number): Building {
   const plan = (buildings[shape] as Maker)(storeys, seed);
   const heights = plan.bodies.map((body) => body.storeys * STOREY + roofHeights[body.roof ?? 'flat']);
-  return { ...plan, height: Math.max(...heights) };
+  const [x, z, span] = plan.door;
+  return {
+    ...plan,
+    bodies: plan.bodies.map((body) => dress(body, plan.width, seed)),
+    door: [seed % 2 ? plan.width - x : x, z, span],
+    height: Math.max(...heights),
+  };
 }
 
 export type Materials = { main: Colour; second: Colour; dark: Colour; trim: Colour; roof: Colour };

@@ -210,9 +210,9 @@ export function paintGrove({ drawing, light, seed }: Backdrop, floor: number, he
 export const paintGround = (drawing: Drawing, light: Light, horizon: number, colour: string): void =>
   drawing.fill(
     drawing.fade([
-      mixColours(grow(light, colour, 0.5), light.sky[2], 0.25),
-      grow(light, colour, 0.6),
-      grow(light, colour, 0.3),
+      mixColours(grow(light, colour, 0.5, 0.15), light.sky[2], 0.25),
+      grow(light, colour, 0.6, 0.15),
+      grow(light, colour, 0.3, 0.15),
     ]),
     box(0, horizon, WIDTH, HEIGHT - horizon),
   );

@@ -100,10 +100,10 @@ export const changeSeason = (light: Light, seed: number, isTemperate: boolean): 
   return chance < 2 ? { ...light, season: 'autumn' } : chance < 3 ? { ...light, season: 'winter' } : light;
 };
 
-/** How leaves and grass of this green look in this season and light. */
-export const grow = (light: Light, green: Colour, brightness: number): Colour => {
+/** How leaves of this green look in this season and light; `turning` says how far autumn takes them. */
+export const grow = (light: Light, green: Colour, brightness: number, turning = 0.7): Colour => {
   if (light.season === 'winter') return shine(light, mixColours(green, '#f4f8ff', 0.82), brightness);
-  return shine(light, light.season === 'autumn' ? mixColours(green, '#e0853a', 0.7) : green, brightness);
+  return shine(light, light.season === 'autumn' ? mixColours(green, '#e0853a', turning) : green, brightness);
 };
 
 /** How a colour looks in this light: `brightness` is 0 in the shade and 1 in full sun. */

@@ -80,13 +80,13 @@ const paintPine = (plant: Plant): void => {
   const tiers = [0, 1, 2, 3].map((tier) => ({ up: 0.12 + tier * 0.2, half: 0.24 - tier * 0.05 }));
   const tip = (up: number): Point => [x, y - size * (up + 0.36)];
   drawing.fill(
-    grow(light, '#3f7a66', 0.05),
+    grow(light, '#3f7a66', 0.05, 0),
     ...tiers.map(({ up, half }) =>
       outline([x - size * half, y - size * up], [x + size * half, y - size * up], tip(up)),
     ),
   );
   drawing.fill(
-    grow(light, '#5c9a78', 0.7),
+    grow(light, '#5c9a78', 0.7, 0),
     ...tiers.map(({ up, half }) =>
       outline([x - size * half, y - size * up], [x - size * 0.02, y - size * (up + 0.03)], tip(up)),
     ),
