@@ -30,6 +30,7 @@ export function ZANDImage({ source, fallbackSource, onImageError, ...props }: ZA
     <Image
       accessibilityLabel=""
       cachePolicy="memory-disk"
+      draggable={false}
       {...props}
       onError={reportError}
       source={isFallback ? fallbackSource : resolveSource(source)}

@@ -8,7 +8,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
-import { announce } from '@/platform/announcement/announce';
+import { announce } from '@/platform/screenReader/announce';
 import { ToastPosition, ToastType, type ToastState } from '@/store/slices/toastSlice';
 
 import { invokeToastAction } from './toastActions';
