@@ -18,6 +18,7 @@ type PropertyCardPictureProps = Pick<
   | 'onImagePressAnalytics'
   | 'wishlistAccessibilityLabel'
   | 'wishlistDisabled'
+  | 'testID'
 >;
 
 const { color, spacing } = theme;
@@ -33,6 +34,7 @@ export function PropertyCardPicture({
   onImagePressAnalytics,
   wishlistAccessibilityLabel,
   wishlistDisabled,
+  testID,
 }: PropertyCardPictureProps) {
   const pressPicture = () => {
     onImagePressAnalytics?.();
@@ -49,6 +51,7 @@ export function PropertyCardPicture({
         onPress={pressPicture}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
         tabIndex={-1}
+        testID={testID && `${testID}-picture`}
       >
         <ZANDImage
           allowDownscaling
