@@ -47,6 +47,8 @@ export function useGetSummaryRetrieve(criteria: SummaryRetrieveSearchCriteria) {
       enabled: !isConfigPending && hotelCode.some(Boolean),
       staleTime: 10 * MINUTE_MS,
       gcTime: 5 * MINUTE_MS,
+      retry: 1, // an answer may take a minute: after two the guest should know
+      retryDelay: 1000,
     })),
     combine,
   });

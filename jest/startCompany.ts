@@ -1,0 +1,39 @@
+import './useNodesFetch';
+
+import type { AddressInfo } from 'node:net';
+
+import { createAdaptorServer } from '@hono/node-server';
+
+import { ENVIRONMENT_CONFIG } from '@/services/environments/environmentConfig';
+import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
+import { initApiClients } from '@/services/http/registry';
+import { setApiClientsReady, setEnvironment } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { type CompanyOptions, createCompany } from '../mock-server/app';
+
+/** Lets every request of the app reach a local hotel company of the test's own. Import this file first. */
+export async function startCompany(options?: CompanyOptions) {
+  const company = createCompany(options);
+  const server = createAdaptorServer({ fetch: company.fetch });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const endpoint = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  Object.assign(ENVIRONMENT_CONFIG.local, { endpoint, aemEndpoint: endpoint });
+  Object.assign(getEnvironmentConfig('local'), { endpoint, dataEndpoint: endpoint });
+  store.dispatch(setEnvironment('local'));
+  initApiClients({ apiEnv: 'local', dataEnv: 'local' });
+  store.dispatch(setApiClientsReady(true));
+
+  const setTrouble = (method: 'POST' | 'DELETE', body?: object) =>
+    company.request('/mock/trouble', {
+      method,
+      body: JSON.stringify(body),
+      headers: { 'Content-Type': 'application/json' },
+    });
+  return {
+    /** Makes paths that begin so fail until `endTrouble`. */
+    makeTrouble: async (path: string, kind = 'httpError') => void (await setTrouble('POST', { path, kind })),
+    endTrouble: async () => void (await setTrouble('DELETE')),
+    stop: () => new Promise((resolve) => server.close(resolve)),
+  };
+}
