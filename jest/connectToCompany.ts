@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { setupInterceptors } from '@/services/http/interceptors';
 import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
@@ -14,7 +14,7 @@ export function connectToCompany(today = '2026-05-04') {
   store.dispatch(setUuid('device-1'));
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
   const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
-    const answer = await company.request(apiClient.getHttpInstance().getUri(config), {
+    const answer = await company.request(axios.getUri(config), {
       method: config.method?.toUpperCase(),
       headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
       body: config.data as string | undefined,
@@ -25,7 +25,8 @@ export function connectToCompany(today = '2026-05-04') {
     if (answer.ok) return response;
     throw new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD_REQUEST', config, null, response);
   };
-  for (const client of [apiClient, dataApiClient]) client.getHttpInstance().defaults.adapter = adapter;
+  const clients = [axios, apiClient.getHttpInstance(), dataApiClient.getHttpInstance()];
+  for (const client of clients) client.defaults.adapter = adapter;
   setupInterceptors();
   store.dispatch(setApiClientsReady(true));
   return company;

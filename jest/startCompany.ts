@@ -24,16 +24,18 @@ export async function startCompany(options?: CompanyOptions) {
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
   store.dispatch(setApiClientsReady(true));
 
-  const setTrouble = (method: 'POST' | 'DELETE', body?: object) =>
-    company.request('/mock/trouble', {
-      method,
-      body: JSON.stringify(body),
-      headers: { 'Content-Type': 'application/json' },
-    });
+  const setTrouble = async (method: 'POST' | 'DELETE', body?: object): Promise<void> => {
+    const headers = { 'Content-Type': 'application/json' };
+    await company.request('/mock/trouble', { method, headers, body: JSON.stringify(body) });
+  };
   return {
     /** Makes paths that begin so fail until `endTrouble`. */
-    makeTrouble: async (path: string, kind = 'httpError') => void (await setTrouble('POST', { path, kind })),
-    endTrouble: async () => void (await setTrouble('DELETE')),
-    stop: () => new Promise((resolve) => server.close(resolve)),
+    makeTrouble: (path: string, kind = 'httpError') => setTrouble('POST', { path, kind }),
+    endTrouble: () => setTrouble('DELETE'),
+    stop: async () => {
+      const closed = new Promise((resolve) => server.close(resolve));
+      if ('closeAllConnections' in server) server.closeAllConnections();
+      await closed;
+    },
   };
 }

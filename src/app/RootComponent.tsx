@@ -17,7 +17,7 @@ import { registerDeveloperMenu } from './developerMenu';
 import { isKeptQuery } from './keptQueries';
 
 enableFreeze(true);
-void registerDeveloperMenu();
+registerDeveloperMenu().catch(() => undefined); // a build without the menu
 const fonts = loadFonts();
 
 const persistOptions = {

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { getSearchImages } from '@/content/fetchers/properties';
+import { withLog } from '@/content/fetchers/request';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { toCarouselImages } from './carouselImages';
@@ -40,7 +41,10 @@ export function useGetSearchImages(hotelCodes: readonly string[], locale: string
   const propertyId = hotelCodes.map((hotelCode, index) => `${brandIds[index]}:${hotelCode}`).join(',');
   const { data, isLoading, error } = useQuery({
     queryKey: [QueryKeys.GET_SEARCH_IMAGES, hotelCodes, locale, brandIds],
-    queryFn: ({ signal }) => getSearchImages<SearchImagesResponse>({ propertyId, locale, caller: 'app' }, { signal }),
+    queryFn: ({ signal }) =>
+      withLog('Error fetching search images:', () =>
+        getSearchImages<SearchImagesResponse>({ propertyId, locale, caller: 'app' }, { signal }),
+      ),
     select: toGalleries,
     enabled: hotelCodes.length > 0 && brandIds.length > 0 && locale !== '',
     staleTime: TEN_MINUTES_MS,

@@ -2,8 +2,9 @@ import { useMemberData } from '@/auth/member/useMemberData';
 import { useAuthState } from '@/auth/useAuthState';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useAppSelector } from '@/store/hooks';
-import * as booking from '@/store/slices/bookingSlice';
+import { selectPropertyDates } from '@/store/slices/bookingSlice';
 
+import { useSearchChoices } from '../criteria/useSearchCriteria';
 import type { StayDates } from '../dates/stayDates';
 import type { RateEligibilityInputs } from './rateEligibility';
 
@@ -14,17 +15,10 @@ export function useRateEligibilityInputs({ startDate, endDate }: StayDates): Rat
     isAuthenticated: useAuthState().isAuthenticated,
     memberProfile: useMemberData().memberProfile,
     booking: {
+      ...useSearchChoices(),
       startDate,
       endDate,
-      propertyDates: useAppSelector(booking.selectPropertyDates),
-      adults: useAppSelector(booking.selectAdults),
-      children: useAppSelector(booking.selectChildren),
-      childrenAges: useAppSelector(booking.selectChildrenAges),
-      roomCount: useAppSelector(booking.selectRoomCount),
-      specialRate: useAppSelector(booking.selectSpecialRate),
-      specialRateType: useAppSelector(booking.selectSpecialRateType),
-      coupon: useAppSelector(booking.selectCoupon),
-      bookWithPoints: useAppSelector(booking.selectBookWithPoints),
+      propertyDates: useAppSelector(selectPropertyDates),
     },
   };
 }

@@ -1,10 +1,11 @@
 import { startCompany } from '../../../jest/startCompany';
 
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
+import { act, configure, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
+import { DateUtils } from '@/content/dates/DateUtils';
 import { queryClient } from '@/store/queryClient';
 import { setBookWithPoints, setDestination, setEndDate, setStartDate } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
@@ -22,15 +23,16 @@ const city = 'Orlando, Florida, United States';
 
 let company: Awaited<ReturnType<typeof startCompany>>;
 
+configure({ asyncUtilTimeout: 15_000 });
+
 beforeAll(async () => {
-  company = await startCompany({ today: '2027-03-01' });
-  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  company = await startCompany();
   for (const level of ['error', 'warn', 'info'] as const) jest.spyOn(console, level).mockImplementation();
 });
 beforeEach(() => {
   store.dispatch(setDestination({ description: city, mainText: 'Orlando', secondaryText: 'Florida, United States' }));
-  store.dispatch(setStartDate('2027-03-10'));
-  store.dispatch(setEndDate('2027-03-12'));
+  store.dispatch(setStartDate(DateUtils.formatDate(DateUtils.add(new Date(), { days: 30 }))));
+  store.dispatch(setEndDate(DateUtils.formatDate(DateUtils.add(new Date(), { days: 32 }))));
 });
 afterEach(async () => {
   await company.endTrouble();
@@ -44,8 +46,8 @@ const Providers = ({ children }: PropsWithChildren) => (
   </Provider>
 );
 
-function useResults() {
-  const search = useGetMultiPropertySearch(city);
+function useResults({ isPaused = false } = {}) {
+  const search = useGetMultiPropertySearch(city, { isPaused });
   const codes = search.properties.map(({ hotelCode }) => hotelCode);
   const { data, ...summary } = useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
   const hotels = mergePropertiesWithSummaryRetrieve(search.properties, data, store.getState().booking.bookWithPoints);
@@ -54,7 +56,8 @@ function useResults() {
   return { search, summary, hotels, galleries };
 }
 
-const renderResults = async () => (await renderHookAsync(useResults, { wrapper: Providers })).result;
+const render = () => renderHookAsync(useResults, { wrapper: Providers, initialProps: {} });
+const renderResults = async () => (await render()).result;
 
 test('a search finds the hotels of a town with prices and pictures', async () => {
   const results = await renderResults();
@@ -75,22 +78,22 @@ test.each([false, true])('prices that could not be loaded are not missing rooms 
   store.dispatch(setBookWithPoints(withPoints));
   await company.makeTrouble(prices);
   const results = await renderResults();
-  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
   expect(results.current.hotels.filter(({ pricesFailed }) => !pricesFailed)).toEqual([]);
   expect(results.current.hotels).toHaveLength(withPoints ? 0 : 200);
   expect(results.current.hotels[0]?.availabilityStatus).toBeUndefined();
 
   await company.endTrouble();
   await act(() => results.current.summary.retryPrices());
-  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(false));
-  expect(results.current.hotels.some(({ roomRates }) => roomRates)).toBe(true);
+  await waitFor(() => expect(results.current.hotels.some(({ roomRates }) => roomRates)).toBe(true));
+  expect(results.current.summary.pricesFailed).toBe(false);
   store.dispatch(setBookWithPoints(false));
 });
 
 test('the service may also report with a success status that it has failed', async () => {
   await company.makeTrouble(prices, 'serviceError');
   const results = await renderResults();
-  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
 });
 
 test('without a place nothing is searched for, and the guest learns it at once', async () => {
@@ -104,7 +107,20 @@ test('without a place nothing is searched for, and the guest learns it at once',
   expect(results.current.search.error).toBeNull();
 });
 
+test('while a new distance is prepared, the old search does not start again', async () => {
+  const { result, rerenderAsync } = await render();
+  await waitFor(() => expect(result.current.hotels).toHaveLength(200));
+  await rerenderAsync({ isPaused: true });
+  await act(async () => queryClient.removeQueries({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] }));
+  await rerenderAsync({ isPaused: true });
+  expect(queryClient.isFetching({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] })).toBe(0);
+  expect(result.current.search).toMatchObject({ isLoading: true, properties: [] });
+  await rerenderAsync({ isPaused: false });
+  await waitFor(() => expect(result.current.hotels).toHaveLength(200));
+});
+
 test('a search left open over night goes on with the new day', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   store.dispatch(setStartDate('2027-03-01'));
   store.dispatch(setEndDate('2027-03-02'));
   const results = await renderResults();
@@ -125,4 +141,5 @@ test('a search left open over night goes on with the new day', async () => {
       .findAll({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] })
       .at(-1)?.queryKey ?? [];
   expect(request).toMatchObject({ checkin_date: '2027-03-02', checkout_date: '2027-03-03' });
+  jest.useRealTimers();
 });

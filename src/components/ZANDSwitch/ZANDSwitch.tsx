@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
+import { spacebarPress } from '@/platform/spacebar/spacebarPress';
 
 import { getSwitchColors } from './getSwitchColors';
 
@@ -54,6 +55,7 @@ export function ZANDSwitch({
       onPressOut={() => setIsPressed(false)}
       style={styles.area}
       testID={testID}
+      {...spacebarPress}
     >
       <View style={[styles.track, { backgroundColor: track }]}>
         <Animated.View style={[styles.thumb, { backgroundColor: thumb }, slide]}>

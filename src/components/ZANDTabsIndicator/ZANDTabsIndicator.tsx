@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-nati
 interface ZANDTabsIndicatorProps {
   state: { index: number; routes: readonly unknown[] };
   /** Where the pages are, as a fractional tab index. */
-  position: Animated.AnimatedInterpolation<number>;
+  position: { interpolate: (config: Animated.InterpolationConfigType) => Animated.AnimatedInterpolation<number> };
   getTabWidth: (index: number) => number;
   gap?: number;
   direction?: string;

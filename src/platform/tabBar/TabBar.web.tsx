@@ -1,13 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Image } from 'expo-image';
-import { enableScreens } from 'react-native-screens';
 
 import type { TabBarProps, TabDefinition } from './types';
 
 const Tabs = createBottomTabNavigator();
-
-// Hides the other tabs' screens altogether, also from the keyboard and screen readers.
-enableScreens();
 
 const iconStyle = { height: 24, width: 24 };
 

@@ -1,6 +1,8 @@
 import { useId, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 
+import { spacebarPress } from '@/platform/spacebar/spacebarPress';
+
 import { getBrowserStates } from '../browserStates';
 import { DropdownFrame, getDropdownStyle } from './DropdownFrame';
 import { DropdownSheet } from './DropdownSheet';
@@ -43,6 +45,7 @@ export function SearchableDropdown(props: ZANDDropdownProps) {
         onPress={open}
         style={getDropdownStyle(props)}
         testID={props.testID}
+        {...spacebarPress}
         {...getBrowserStates({ invalid: field.isInvalid, required: field.isRequired, describedBy })}
       >
         <DropdownFrame errorId={errorId} field={field} onChevronPress={open} props={props} />
