@@ -1,6 +1,6 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-
 import { test as base } from '@playwright/test';
+
+import { openCompany } from './openCompany';
 
 export { expect } from '@playwright/test';
 
@@ -12,32 +12,21 @@ interface Company {
 }
 
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<object, { company: Company }>({
+export const test = base.extend<object, { company: Company; site: string }>({
+  /** The folder with the pages that the company serves. */
+  site: ['dist-web', { option: true, scope: 'worker' }],
   company: [
-    // oxlint-disable-next-line no-empty-pattern -- the runner wants the first argument taken apart
-    async ({}, use) => {
-      const { process, address } = await openCompany();
-      await use({
+    async ({ site }, provide) => {
+      const { address, end } = await openCompany(site);
+      await provide({
         address,
         reset: async () => {
           await fetch(`${address}/mock/reset`, { method: 'POST' });
         },
       });
-      process.kill();
+      end();
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ company }, use) => use(company.address),
+  baseURL: async ({ company }, provide) => provide(company.address),
 });
-
-function openCompany(): Promise<{ process: ChildProcess; address: string }> {
-  const args = ['--import', 'tsx', 'mock-server/main.ts', '--port', '0', '--site', 'dist-web', '--quiet'];
-  const company = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
-  return new Promise((resolve, reject) => {
-    company.stdout.on('data', (data: Buffer) => {
-      const address = /http:\S+/.exec(data.toString())?.[0];
-      if (address) resolve({ process: company, address });
-    });
-    company.on('exit', (code) => reject(new Error(`The hotel company ended with code ${code}`)));
-  });
-}

@@ -16,6 +16,7 @@ import { placeRoutes } from './routes/places';
 import { propertyRoutes } from './routes/property';
 import { createSearchRoutes } from './routes/search';
 import { createSiteRoutes } from './routes/site';
+import { createVerificationRoutes } from './routes/verification';
 import { createState } from './state';
 import { createTroubles, type Trouble } from './trouble';
 import { getLocalDay, parseDay } from './world/dates';
@@ -77,6 +78,7 @@ export function createCompany({
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
     .route('/', createIdentityRoutes(company))
+    .route('/', createVerificationRoutes(company))
     .route('/', createContentRoutes(getToday))
     .route('/', propertyRoutes);
   if (site) app.route('/', createSiteRoutes(site));

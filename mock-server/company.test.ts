@@ -445,6 +445,13 @@ describe('sign-in with OpenID Connect', () => {
     expect((await company.request('/oauth/token', { method: 'POST', body: refresh })).status).toBe(200);
   });
 
+  test('whoever joined with an address stays signed in when the company begins anew', async () => {
+    const { token, number } = await signIn(open(), 'rosa.meier@guests.example');
+    const path = '/ZORServices/loyalty/V4/member/profile';
+    const profile = await ask<{ firstName: string; accountNumber: string }>(open(), path, {}, token);
+    expect(profile).toMatchObject({ firstName: 'Rosa', accountNumber: number });
+  });
+
   test.each(['https://elsewhere.example/steal', 'javascript:alert(1)', ''])(
     'codes never go to "%s"',
     async (address) => {

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
 import type { Company } from './company';
-import { decodeToken } from './tokens';
+import { decodeToken, type Claims } from './tokens';
 import type { Member } from './world/members';
 
 export type Fields = { [name: string]: unknown };
@@ -70,8 +70,12 @@ export function readCookie(context: Context, name: string): string | undefined {
   return undefined;
 }
 
+const getNames = ({ given_name, family_name }: Claims) => ({ firstName: given_name, lastName: family_name });
+
 export function readMember(context: Context, { state }: Company): Member | undefined {
   const bearer = /^Bearer\s+(.+)$/i.exec(context.req.header('Authorization') ?? '')?.[1];
   const claims = decodeToken(bearer ?? readCookie(context, 'access_token') ?? '');
-  return claims ? state.findMember(claims.membership_number) : undefined;
+  if (!claims) return undefined;
+  // The app keeps its session when the company begins anew; whoever joined with an address then joins again.
+  return state.findMember(claims.membership_number) ?? state.enrol(claims.email, getNames(claims));
 }

@@ -19,6 +19,7 @@ const groups = [
   [
     { name: 'unit and component tests', args: ['jest', '--ci'] },
     { name: 'bundle for browsers', args: bundle('web', 'dist-web'), env: web },
+    { name: 'bundle of the gallery', args: bundle('web', 'dist-gallery'), env: { ...web, GALLERY: '1' } },
   ],
   [
     { name: 'browser flows', args: ['playwright', 'test'] },

@@ -12,7 +12,3 @@ declare module '*.woff2' {
   const address: string;
   export default address;
 }
-declare module '*.ttf' {
-  const address: string;
-  export default address;
-}

@@ -95,13 +95,21 @@ const listPolicies = (hotel: Hotel): string[] => [
   ...(hotel.amenityCodes.includes('NONSMK') ? ['Smoke Free Policy#100% Non Smoking'] : []),
 ];
 
-const describeAmenities = (hotel: Hotel) =>
+const describeAmenities = (hotel: Hotel, isGerman: boolean) =>
   amenities
     .filter(({ code }) => hotel.amenityCodes.includes(code))
     .toSorted((one, other) => one.rank - other.rank)
-    .map(({ rank, name }) => ({
+    .map(({ rank, name, german }) => ({
       groupRank: rank,
-      groupDetails: [{ rankId: 1, amenityName: name, amenityNameEN: name, inLangSource: 'ENDC', otaCode: null }],
+      groupDetails: [
+        {
+          rankId: 1,
+          amenityName: isGerman ? german.name : name,
+          amenityNameEN: name,
+          inLangSource: 'ENDC',
+          otaCode: null,
+        },
+      ],
     }));
 
 const describeBadges = (hotel: Hotel) =>
@@ -167,7 +175,7 @@ const unusedFields = {
   drkMapId: null,
 };
 
-export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean };
+export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean; isGerman?: boolean };
 
 const half = (value: number): number => Math.round(Math.min(5, value) * 10) / 10;
 
@@ -232,7 +240,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   hotelCountryName: hotel.countryName,
   altPropertyID: hotel.code,
   hotelId: hotel.code,
-  amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel) : [],
+  amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel, sections.isGerman ?? false) : [],
   roomAmenities: sections.hasRoomAmenities ? describeRoomAmenities(hotel) : [],
   TierNum: getTierNumber(hotel),
   tierNum: getTierNumber(hotel),

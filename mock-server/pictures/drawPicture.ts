@@ -1,59 +1,45 @@
-import { makeSeed, mix } from '../world/chance';
+import { makeSeed } from '../world/chance';
+import type { Hotel } from '../world/hotels';
+import { paintCity } from './city';
+import { paintBar, paintBreakfast, paintRestaurant } from './dining';
+import { Drawing } from './drawing';
+import { paintFacade } from './facade';
+import { paintBathroom, paintGym, paintMeeting } from './facilities';
+import { paintRoom } from './guestRoom';
+import { paintLobby } from './lobby';
+import { paintPool, paintSpa } from './pool';
 
-export type PictureKind =
-  | 'facade'
-  | 'lobby'
-  | 'room'
-  | 'bathroom'
-  | 'pool'
-  | 'restaurant'
-  | 'gym'
-  | 'meeting'
-  | 'city'
-  | 'logo';
+type Painter = (drawing: Drawing, hotel: Hotel, seed: number, variant: string) => void;
 
-export type PictureRequest = {
-  kind: PictureKind;
-  hotelCode: string;
-  /** The brand's colour and the first letters of its name give the picture its character. */
-  brand: { code: string; name: string; colour: string };
-  place: { latitude: number; countryCode: string; town: string };
-  /** Tells pictures of one kind and hotel apart: a room type's code, or a number. */
-  variant: string;
-  width: number;
-  height: number;
-};
+const findRoom = ({ rooms }: Hotel, code: string) => rooms.find((room) => room.code === code) ?? rooms[0];
 
-const words: { [Kind in PictureKind]: string } = {
-  facade: 'Hotel',
-  lobby: 'Lobby',
-  room: 'Room',
-  bathroom: 'Bathroom',
-  pool: 'Pool',
-  restaurant: 'Restaurant',
-  gym: 'Gym',
-  meeting: 'Meetings',
-  city: 'City',
-  logo: '',
-};
+/** What a hotel can show of itself. */
+const painters = {
+  facade: paintFacade,
+  lobby: paintLobby,
+  room: (drawing, hotel, seed, variant) => {
+    const room = findRoom(hotel, variant);
+    if (room) paintRoom(drawing, hotel, seed, room);
+  },
+  bathroom: (drawing, hotel, seed, variant) => paintBathroom(drawing, hotel, seed, findRoom(hotel, variant)),
+  pool: paintPool,
+  spa: paintSpa,
+  restaurant: paintRestaurant,
+  breakfast: paintBreakfast,
+  bar: paintBar,
+  gym: paintGym,
+  meeting: paintMeeting,
+  city: paintCity,
+} satisfies Record<string, Painter>;
 
-const drawLogo = ({ brand, width, height }: PictureRequest): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 100 100">` +
-  `<circle cx="50" cy="50" r="50" fill="${brand.colour}"/>` +
-  `<text x="50" y="50" dy="0.36em" text-anchor="middle" font-family="sans-serif" font-weight="700" ` +
-  `font-size="46" fill="#fff">${brand.name.slice(0, 1).toUpperCase()}</text></svg>`;
+export type PictureKind = keyof typeof painters;
 
-/** Draws one picture as SVG. The same request always gives the same picture. */
-export function drawPicture(request: PictureRequest): string {
-  const { kind, hotelCode, variant, brand, width, height } = request;
-  if (kind === 'logo') return drawLogo(request);
-  const hue = mix(makeSeed(hotelCode + variant), 1) % 360;
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 120 80" ` +
-    `preserveAspectRatio="xMidYMid slice">` +
-    `<rect width="120" height="80" fill="hsl(${hue} 45% 82%)"/>` +
-    `<rect y="52" width="120" height="28" fill="${brand.colour}"/>` +
-    `<text x="60" y="44" text-anchor="middle" font-family="sans-serif" font-size="12" fill="hsl(${hue} 45% 26%)">` +
-    `${words[kind]}</text></svg>`
-  );
+export const isPictureKind = (kind: string): kind is PictureKind => Object.hasOwn(painters, kind);
+
+/** Draws one picture as SVG. The same hotel, kind and variant always give the same picture. */
+export function drawPicture(kind: PictureKind, hotel: Hotel, variant: string, width: number, height: number): string {
+  const drawing = new Drawing();
+  const paint: Painter = painters[kind];
+  paint(drawing, hotel, makeSeed(hotel.code + variant), variant);
+  return drawing.toSvg(width, height);
 }

@@ -44,9 +44,18 @@ const regionLetters: { [numbered: string]: string } = {
 const shortCountryNames: { [code: string]: string } = { US: 'USA', GB: 'UK' };
 export const getShortCountryName = (code: string): string => shortCountryNames[code] ?? getCountryName(code);
 
-const longCountryNames: { [code: string]: string } = { US: 'United States', TR: 'Turkey', CN: 'China' };
-export const getCountryName = (code: string): string =>
-  longCountryNames[code] ?? countryNames.getName(code, 'en') ?? code;
+/** The names that addresses use where the standard's are longer. */
+const knownCountryNames = new Map([
+  ['US', 'United States'],
+  ['TR', 'Turkey'],
+  ['CN', 'China'],
+]);
+
+function getCountryName(code: string): string {
+  const name = knownCountryNames.get(code) ?? countryNames.getName(code, 'en') ?? code;
+  knownCountryNames.set(code, name);
+  return name;
+}
 
 const getRegionCode = (country: string, code: string): string =>
   country === 'US' ? code : (regionLetters[`${country}.${code}`] ?? '');

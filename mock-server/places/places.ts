@@ -18,18 +18,26 @@ export type Place = {
   regionCode: string;
 };
 
-/** Small letters without accents and punctuation, as people type in a hurry. */
-export const fold = (text: string): string =>
+const foldLetters = (text: string): string =>
   text
-    .toLowerCase()
     .replaceAll('ß', 'ss')
     .replaceAll('ø', 'o')
     .replaceAll('ł', 'l')
     .replaceAll('ı', 'i')
     .normalize('NFD')
-    .replace(/[\u0300-\u036f.']/g, '')
+    .replace(/[\u0300-\u036f]/g, '');
+
+const plainLetters = /^[a-z ]*$/;
+
+/** Small letters without accents and punctuation, as people type in a hurry. Most names need no more than the first. */
+export function fold(text: string): string {
+  const small = text.toLowerCase();
+  if (plainLetters.test(small)) return small.trim();
+  return foldLetters(small)
+    .replace(/[.'’]/g, '')
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim();
+}
 
 export const describeTown = (town: Town): Place => ({
   id: `town-${town.id}`,

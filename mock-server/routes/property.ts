@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { describePropertyContent, describePicture } from '../answers/propertyContent';
+import { isGermanLanguage } from '../content/request';
 import { getHotelPictures, getRoomPictures } from '../pictures/addresses';
 import { amenities, badges } from '../world/amenities';
 import { brands } from '../world/brands';
@@ -48,7 +49,10 @@ const distances = [5, 10, 15, 25, 50, 100];
 const describeFilters = (language: string) => {
   const unit = language.toLowerCase() === 'en-us' ? 'miles' : 'km';
   return {
-    amenities: amenities.map(({ filterName, code }) => ({ name: filterName, value: code })),
+    amenities: amenities.map(({ filterName, german, code }) => ({
+      name: isGermanLanguage(language) ? german.filterName : filterName,
+      value: code,
+    })),
     'distance-options': distances.map((distance) => ({ name: `${distance} ${unit}`, value: String(distance) })),
     'hotel-brands': brands.map(({ name, code }) => ({ name, value: code })),
     'points-tiers': Object.values(awardPoints).map((points) => ({

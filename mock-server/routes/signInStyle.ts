@@ -12,7 +12,7 @@ export const signInStyle = raw(`
     font: inherit; text-align: left; cursor: pointer; }
   section span { color: #4a5666; font-size: .875rem; }
   label { display: block; margin-bottom: .375rem; font-weight: 600; }
-  input[type=email] { width: 100%; min-height: 3rem; padding: 0 .875rem; border: 1px solid #8a96a6;
+  input:not([type=hidden]) { width: 100%; min-height: 3rem; padding: 0 .875rem; border: 1px solid #8a96a6;
     border-radius: .75rem; background: #fff; font: inherit; }
   .main { width: 100%; min-height: 3rem; margin-top: .875rem; border: 0; border-radius: 1.5rem; background: #00599c;
     color: #fff; font: inherit; font-weight: 600; cursor: pointer; }

@@ -7,6 +7,7 @@ export type Amenity = {
   /** The name in a hotel's own list; smaller ranks stand first. */
   name: string;
   rank: number;
+  german: { filterName: string; name: string };
   /** The icon that the app draws beside the name. */
   icon: string;
   /** How likely a hotel of each class has it; 1 means always. */
@@ -26,15 +27,25 @@ const everywhere = (share: number): Amenity['share'] => ({
 export const amenities: readonly Amenity[] = [
   {
     code: 'BRKFST',
+    german: { filterName: 'Kostenloses Frühstück', name: 'Kostenloses Frühstück' },
     filterName: 'Free Breakfast',
     name: 'Free Breakfast',
     rank: -22,
     icon: 'breakfast',
     share: { midscale: 0.95, economy: 0.35, extended: 0.7 },
   },
-  { code: 'FREWFI', filterName: 'Free WiFi', name: 'Free WiFi', rank: -18, icon: 'wifi', share: everywhere(1) },
+  {
+    code: 'FREWFI',
+    german: { filterName: 'Kostenloses WLAN', name: 'Kostenloses WLAN' },
+    filterName: 'Free WiFi',
+    name: 'Free WiFi',
+    rank: -18,
+    icon: 'wifi',
+    share: everywhere(1),
+  },
   {
     code: 'POOL',
+    german: { filterName: 'Pools', name: 'Außenpool' },
     filterName: 'Pools',
     name: 'Pool - Outdoor',
     rank: -16,
@@ -43,6 +54,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'FREPRK',
+    german: { filterName: 'Kostenlose Parkplätze', name: 'Kostenlose Parkplätze' },
     filterName: 'Free Parking',
     name: 'Free Parking',
     rank: -12,
@@ -51,6 +63,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'PETS',
+    german: { filterName: 'Haustiere erlaubt', name: 'Haustierfreundlich' },
     filterName: 'Pets Allowed',
     name: 'Pet Friendly',
     rank: -11,
@@ -59,6 +72,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'GYM',
+    german: { filterName: 'Fitnessraum', name: 'Fitnessraum' },
     filterName: 'Fitness Center',
     name: 'Fitness Center',
     rank: -10,
@@ -67,6 +81,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'NONSMK',
+    german: { filterName: 'Rauchfreies Hotel', name: '100 % rauchfreies Hotel' },
     filterName: '100% Smoke-Free Hotel',
     name: '100% Smoke-Free Hotel',
     rank: -8,
@@ -75,6 +90,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'FULKIT',
+    german: { filterName: 'Voll ausgestattete Küche', name: 'Voll ausgestattete Küche' },
     filterName: 'Full Kitchen',
     name: 'Full Kitchen',
     rank: -6,
@@ -83,6 +99,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'LNDRMT',
+    german: { filterName: 'Waschmaschinen für Gäste', name: 'Waschmaschinen für Gäste' },
     filterName: 'On-Site Guest Laundry',
     name: 'On-Site Guest Laundry',
     rank: -5,
@@ -91,6 +108,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'RSTRNT',
+    german: { filterName: 'Restaurants', name: 'Restaurant' },
     filterName: 'Restaurants',
     name: 'Restaurant',
     rank: 2,
@@ -99,6 +117,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'BAR',
+    german: { filterName: 'Bar', name: 'Bar' },
     filterName: 'Bar',
     name: 'Bar',
     rank: 4,
@@ -107,15 +126,25 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'SPA',
+    german: { filterName: 'Wellnessbereich', name: 'Wellnessbereich' },
     filterName: 'Spa',
     name: 'Spa',
     rank: 6,
     icon: 'spa',
     share: { luxury: 0.8, resort: 0.7, casino: 0.8 },
   },
-  { code: 'CASINO', filterName: 'Casino', name: 'Casino', rank: 7, icon: 'casino', share: { casino: 1 } },
+  {
+    code: 'CASINO',
+    german: { filterName: 'Kasino', name: 'Kasino' },
+    filterName: 'Casino',
+    name: 'Casino',
+    rank: 7,
+    icon: 'casino',
+    share: { casino: 1 },
+  },
   {
     code: 'b_meet',
+    german: { filterName: 'Tagungs- und Festräume', name: 'Tagungsräume' },
     filterName: 'Meeting Banquet Facilities',
     name: 'Meeting Rooms',
     rank: 12,
@@ -124,6 +153,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'BSCNT',
+    german: { filterName: 'Businesscenter', name: 'Businesscenter' },
     filterName: 'Business Center',
     name: 'Business Center',
     rank: 16,
@@ -132,6 +162,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'SHUTL',
+    german: { filterName: 'Flughafentransfer', name: 'Flughafentransfer' },
     filterName: 'Airport Shuttle',
     name: 'Airport Shuttle',
     rank: 20,
@@ -140,6 +171,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'EVCHRG',
+    german: { filterName: 'Ladestation für E-Autos', name: 'Ladestation für E-Autos' },
     filterName: 'EV Charging',
     name: 'Electric Car Charging Station',
     rank: 24,
@@ -148,6 +180,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'DGRMKY',
+    german: { filterName: 'Digitaler Zimmerschlüssel', name: 'Digitaler Zimmerschlüssel' },
     filterName: 'Digital Room Key',
     name: 'Digital Room Key',
     rank: 28,
@@ -156,6 +189,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'b_tprk',
+    german: { filterName: 'Lkw- und Busparkplätze', name: 'Lkw- und Busparkplätze' },
     filterName: 'Truck Bus Parking',
     name: 'Bus/Truck Parking',
     rank: 43,
@@ -164,6 +198,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'FRNDSK',
+    german: { filterName: 'Rezeption rund um die Uhr', name: 'Rezeption rund um die Uhr' },
     filterName: '24-Hour Front Desk',
     name: '24-Hour Front Desk',
     rank: 45,
@@ -172,6 +207,7 @@ export const amenities: readonly Amenity[] = [
   },
   {
     code: 'PUTRNS',
+    german: { filterName: 'Nahe an Bus und Bahn', name: 'Nahe an Bus und Bahn' },
     filterName: 'Near Public Transportation',
     name: 'Near Public Transportation',
     rank: 47,

@@ -59,13 +59,13 @@ export const brands: readonly Brand[] = [
   { code: 'CN', name: 'Cinevista', kind: 'upscale', colour: '#9d0208' },
   { code: 'SP', name: 'Surplo Holidays', kind: 'resort', colour: '#f08a24' },
   { code: 'ZV', name: 'Zandoro Vacation Ownership', kind: 'resort', colour: '#00798c' },
-  { code: 'ZN', name: 'Zandoro', kind: 'upscale', colour: '#00599c' },
-  { code: 'KL', name: 'Kel', kind: 'upscale', colour: '#6d597a' },
   { code: 'CE', name: 'Caesars Entertainment', kind: 'casino', colour: '#8d6b1f' },
 ];
 
-/** Codes of the configuration's entries that no hotel carries; they only need a logo. */
+/** Brands above the tier brands, and entries that only stand in the configuration: they need a logo, not hotels. */
 export const brandsWithoutHotels: readonly Brand[] = [
+  { code: 'ZN', name: 'Zandoro', kind: 'upscale', colour: '#00599c' },
+  { code: 'KL', name: 'Kel', kind: 'upscale', colour: '#6d597a' },
   { code: '00', name: 'Zandoro', kind: 'midscale', colour: '#666666' },
   { code: 'DB', name: 'Demo Brand', kind: 'midscale', colour: '#666666' },
   { code: 'SB', name: 'Sample Brand', kind: 'midscale', colour: '#666666' },

@@ -1,6 +1,7 @@
 import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
 
-import { findTown } from '../places/gazetteer';
+import { findTown, type Town } from '../places/gazetteer';
+import { describeTown } from '../places/places';
 import { makeSeed } from './chance';
 import { toIso } from './dates';
 import { findHotelsNear } from './hotels';
@@ -139,6 +140,25 @@ const military: Preference = {
   value: 'Active',
 };
 
+function makeRecentSearch(town: Town, checkIn: number) {
+  const { id, name, surroundings, latitude, longitude } = describeTown(town);
+  const SecondaryText = surroundings.join(', ');
+  return {
+    CheckInDate: toIso(checkIn),
+    CheckOutDate: toIso(checkIn + 2),
+    Location: `${name}, ${SecondaryText}`,
+    RoomCount: 1,
+    AdultCount: 2,
+    ChildCount: 0,
+    ChildAge: [],
+    PlaceId: id,
+    GoogleLocation: { MainText: name, SecondaryText },
+    LatLong: `${latitude},${longitude}`,
+    latitude,
+    longitude,
+  };
+}
+
 function makeMember(sample: Sample, email: string, today: number): Member {
   const { firstName, lastName, level, points, nights, city, isNew = false } = sample;
   const home = findTown(...city);
@@ -172,7 +192,7 @@ function makeMember(sample: Sample, email: string, today: number): Member {
     lists: sample.lists ?? [],
     cards: sample.cards ?? [],
     favorites: isNew ? [] : favorites.map(({ hotel }) => hotel.code),
-    recentSearches: [],
+    recentSearches: isNew ? [] : [makeRecentSearch(home, today + 30)],
     filterCriteria: [],
     promotions: [],
     home: { latitude: home.latitude, longitude: home.longitude },

@@ -15,6 +15,7 @@ import { ToastScope } from '@/store/slices/toastSlice';
 import { ForceUpdateModals } from './forceUpdate/ForceUpdateModals';
 import { rootNavigationRef } from './navigation/rootNavigationRef';
 import { RootStack } from './RootStack';
+import { SSOHandler } from './SSOHandler';
 
 /** The navigation and all that lies above it, lowest first. */
 export function AppTree({ recordActivity }: { recordActivity: () => void }) {
@@ -28,6 +29,7 @@ export function AppTree({ recordActivity }: { recordActivity: () => void }) {
             onStateChange={recordActivity}
             ref={rootNavigationRef}
           >
+            <SSOHandler />
             <StatusBar style="dark" />
             <RootStack />
             <PortalHost name="app-overlay" />

@@ -24,6 +24,9 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 >];
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
+const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
+const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
+const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
 const noHeader: ScreenOptions = { headerShown: false };
 const fromRight: ScreenOptions = { animation: 'slide_from_right' };
@@ -56,7 +59,7 @@ export const routes: AppRoute[] = [
     title: ({ isEditMode }, t) => t(isEditMode ? 'book.roomsAndRates.refineSearch' : 'book.search.title'),
     options: { animation: 'none', presentation: 'card' },
   },
-  { name: Screens.Calendar, component: room, title: 'book.calendar.title', options: noHeader },
+  { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
   { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
 
@@ -147,16 +150,16 @@ export const routes: AppRoute[] = [
   { name: Screens.BrandDetail, component: room, title: 'ourBrands.screenTitle', options: fromRight },
 
   // Web pages
-  { name: Screens.MfaWebView, component: room, title: 'enrollment.webView.accountVerificationNavTitle' },
-  { name: Screens.WebView, component: room, title: ({ title }) => title ?? '', options: fullScreen },
+  { name: Screens.MfaWebView, component: mfaWebView, title: 'enrollment.webView.accountVerificationNavTitle' },
+  { name: Screens.WebView, component: webView, title: ({ title }) => title ?? '', options: fullScreen },
   {
     name: Screens.BundleSearchWebView,
-    component: room,
+    component: webView,
     options: { ...fromRight, headerLeft: () => <CloseButton size={24} /> },
   },
   {
     name: Screens.ApplebeesOrderWebView,
-    component: room,
+    component: webView,
     options: { ...fullScreen, headerLeft: () => <CloseButton /> },
   },
 

@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react';
 
 import { useSafeIsFocused } from '@/app/navigation/useSafeIsFocused';
+import { subscribeToAppState } from '@/platform/appState/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccessToken, selectIdToken, selectRefreshToken, selectUser } from '@/store/slices/authSlice';
 
 import { mockSignIn, signInForTest } from './session/mockSignIn';
-import { refreshCredentialsIfDue } from './session/renewSession';
+import { isRefreshDue, refreshCredentials } from './session/renewSession';
 import { logout } from './session/session';
 import { setSessionFromExternalTokens } from './session/setSessionFromExternalTokens';
 import { signIn as startSignIn } from './session/signIn';
 
 /**
  * The session, and how it begins and ends. Every screen that uses this also keeps the session alive: the tokens are
- * looked at whenever they change and whenever the screen gains or loses the focus.
+ * looked at whenever they change, and whenever the guest comes to the screen or back to the app.
  */
 export function useCredentials() {
   const accessToken = useAppSelector(selectAccessToken);
@@ -23,7 +24,12 @@ export function useCredentials() {
   const [isSigningIn, setIsSigningIn] = useState(false);
 
   useEffect(() => {
-    void refreshCredentialsIfDue();
+    if (!isFocused || !refreshToken) return;
+    const renewIfDue = () => {
+      if (isRefreshDue(accessToken)) void refreshCredentials();
+    };
+    renewIfDue();
+    return subscribeToAppState((state) => state === 'active' && renewIfDue());
   }, [accessToken, refreshToken, isFocused]);
 
   useEffect(() => {

@@ -16,7 +16,7 @@ export function Texts() {
         ))}
       </State>
       <State name="Highlighted search term">
-        <ZANDText highlightStyle={{ color: theme.brand.zan.brand4 }} highlightText="san">
+        <ZANDText highlightStyle={{ color: theme.brand.zan.brand1 }} highlightText="san">
           San Mirela, Santelia Beach
         </ZANDText>
       </State>

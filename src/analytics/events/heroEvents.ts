@@ -1,13 +1,13 @@
-/** Sent when a guest swipes a hero carousel. */
-export const createHeroDirectionData = (direction: 'left' | 'right', componentDescription = 'Hero Image') => ({
-  eventType: 'heroDirection',
-  event: 'heroDirection',
-  xdmData: { heroDirection: { direction, componentDescription } },
-});
+import type { AnalyticsEvent } from '@/analytics/types';
 
-/** Sent when a guest presses a picture of a hero carousel. */
-export const createPropertyOverviewHeroImageClickDataEvent = (type?: string) => ({
-  eventType: 'heroImageClick',
-  event: 'heroImageClick',
-  xdmData: { heroImageClick: { type, componentDescription: 'Hero Image' } },
-});
+import type { CardDirection } from './clickEvents';
+import { createNamedEvent } from './createEvent';
+
+export const createHeroDirectionData = (
+  direction: CardDirection,
+  componentDescription = 'Hero Image',
+): AnalyticsEvent => createNamedEvent('heroDirection', { direction, componentDescription });
+
+/** `type` tells the kind of carousel, or the picture's alternative text. */
+export const createPropertyOverviewHeroImageClickDataEvent = (type?: string | null): AnalyticsEvent =>
+  createNamedEvent('heroImageClick', { type: type ?? null, componentDescription: 'Hero Image' });

@@ -88,6 +88,6 @@ export const parseMemberProfile = (profile: MemberProfileResult): MemberProfile 
   isPlenorPremier: profile.isPlenorPremier,
   isMilitaryMember: profile.isMilitaryMember,
   isCaesarsRewardsMember: profile.isCaesarsRewardsMember,
-  isZandoroRewardsCorvia: Boolean(profile.isZandoroRewardsCorvia),
+  isZandoroRewardsCorvia: profile.isZandoroRewardsCorvia,
   isSmsOptInEnabled: hasAllowedSms(profile.preferences),
 });

@@ -9,7 +9,7 @@ const AHEAD_MS = 60_000;
 
 /** On a device whose clock runs ahead each new token looks old, and would be renewed at once, again and again. */
 const PAUSE_MS = 60_000;
-let renewedAt = 0;
+let latest = { accessToken: '', renewedAt: 0 };
 
 /**
  * Renews the stored session. Meanwhile the member may sign out, or somebody else sign in: what then comes back, tokens
@@ -24,7 +24,7 @@ async function renew(): Promise<AuthTokens | null> {
   try {
     const tokens = await exchangeRefreshTokenForLoyaltyAccess(before.refreshToken);
     if (!isCurrent()) return null;
-    renewedAt = Date.now();
+    latest = { accessToken: tokens.accessToken, renewedAt: Date.now() };
     persistLoyaltyCredentials(tokens);
     return tokens;
   } catch (failure) {
@@ -37,11 +37,14 @@ async function renew(): Promise<AuthTokens | null> {
 export const refreshLoyaltyCredentials = async (): Promise<AuthTokens | null> =>
   (await runExclusiveCredentialsRefresh(renew)) ?? null;
 
+/** A token is renewed a minute before its end. */
+export function isRefreshDue(accessToken: string): boolean {
+  const isBrandNew = accessToken === latest.accessToken && Math.abs(Date.now() - latest.renewedAt) < PAUSE_MS;
+  return !isBrandNew && (!accessToken || isTokenExpired(accessToken, AHEAD_MS));
+}
+
 /** Keeps the session alive. Only the identity provider's own refusal ends it, never a bad network. */
-export async function refreshCredentialsIfDue(): Promise<void> {
-  const { accessToken, refreshToken } = readStoredTokens();
-  const isDue = !accessToken || isTokenExpired(accessToken, AHEAD_MS);
-  if (!refreshToken || !isDue || Math.abs(Date.now() - renewedAt) < PAUSE_MS) return;
+export async function refreshCredentials(): Promise<void> {
   await runExclusiveCredentialsRefresh(async () => {
     try {
       await renew();

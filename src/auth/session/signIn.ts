@@ -10,6 +10,7 @@ import { store } from '@/store/store';
 
 import { AUTH0_DEFAULT_SCOPE, getIdentityProvider, getLoyaltyAudience } from '../identityProvider';
 import type { AuthTokens } from '../types';
+import { TIMED_OUT, waitAtMost } from '../waitAtMost';
 import { persistLoyaltyCredentials } from './session';
 import { waitForStore } from './waitForStore';
 
@@ -61,11 +62,6 @@ export async function signIn(): Promise<AuthTokens | undefined> {
     console.error('Error signing in:', failure instanceof Error ? failure.message : 'unknown');
     return undefined;
   });
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), SIGN_IN_LIMIT_MS);
-  });
-  const tokens = await Promise.race([completion, limit]);
-  clearTimeout(timer);
-  return tokens;
+  const tokens = await waitAtMost(SIGN_IN_LIMIT_MS, completion);
+  return tokens === TIMED_OUT ? undefined : tokens;
 }

@@ -18,6 +18,7 @@ type PropertyCardPictureProps = Pick<
   | 'onImagePressAnalytics'
   | 'wishlistAccessibilityLabel'
   | 'wishlistDisabled'
+  | 'testID'
 >;
 
 const { color, spacing } = theme;
@@ -33,6 +34,7 @@ export function PropertyCardPicture({
   onImagePressAnalytics,
   wishlistAccessibilityLabel,
   wishlistDisabled,
+  testID,
 }: PropertyCardPictureProps) {
   const pressPicture = () => {
     onImagePressAnalytics?.();
@@ -45,10 +47,11 @@ export function PropertyCardPicture({
         accessibilityElementsHidden
         aria-hidden
         disabled={!onImagePressAnalytics && !onPress}
-        focusable={false}
         importantForAccessibility="no-hide-descendants"
         onPress={pressPicture}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+        tabIndex={-1}
+        testID={testID && `${testID}-picture`}
       >
         <ZANDImage
           allowDownscaling

@@ -8,6 +8,7 @@ export function SheetBackdrop({ style, ...props }: BottomSheetBackdropProps) {
   return (
     <BottomSheetBackdrop
       {...props}
+      accessibilityLabel={null}
       accessibilityRole="none"
       accessible={false}
       appearsOnIndex={0}

@@ -8,6 +8,7 @@ import { useLocale } from '@/content/useLocale';
 import { StatusBar } from '@/platform/statusBar/StatusBar';
 
 import { SheetBackdrop } from './SheetBackdrop';
+import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
 import { SheetFrame } from './SheetFrame';
 
@@ -67,6 +68,7 @@ export function ZANDBottomSheetModal({
       accessibilityRole="none"
       accessible={false}
       backdropComponent={SheetBackdrop}
+      backgroundComponent={SheetBackground}
       containerComponent={SheetFrame}
       enableContentPanningGesture={false}
       enableDismissOnClose

@@ -28,8 +28,9 @@ export function ZANDImage({ source, fallbackSource, onImageError, ...props }: ZA
 
   return (
     <Image
-      alt=""
+      accessibilityLabel=""
       cachePolicy="memory-disk"
+      draggable={false}
       {...props}
       onError={reportError}
       source={isFallback ? fallbackSource : resolveSource(source)}

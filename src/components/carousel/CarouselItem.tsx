@@ -4,10 +4,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { AssetType } from '@/content/constants';
-import { getImageSource } from '@/content/images/getImageSource';
 import { getOffer, type BaseOffer, type JourneyOfferData } from '@/content/offers/journeyOffer';
 import { useLocale } from '@/content/useLocale';
 
+import { getPictureAddress } from './getPictureAddress';
 import { HERO_GRADIENT_COLORS, HERO_GRADIENT_HEIGHT, HERO_GRADIENT_LOCATIONS } from './heroGradient';
 import { HeroCarouselVideo } from './HeroCarouselVideo';
 import { ImageContent } from './ImageContent';
@@ -29,7 +29,6 @@ export type CarouselItemProps = OfferProps & {
   index: number;
   isCurrentItem: boolean;
   item: HeroCarouselItem;
-  baseUrl: string;
   width: number;
   height: number;
   /** Pictures that the carousel has fetched ahead. */
@@ -55,7 +54,6 @@ function Slide({
   index,
   isCurrentItem,
   item,
-  baseUrl,
   width,
   height,
   processedImages,
@@ -74,11 +72,11 @@ function Slide({
 }: CarouselItemProps) {
   const address = item.asset._dmS7Url ?? '';
   const isVideo = item.asset.type === AssetType.MULTIMEDIA;
-  const loading = useSlideLoading({ address, baseUrl, isCurrentItem, hasLoadingState, onImageLoad });
+  const loading = useSlideLoading({ address, isCurrentItem, hasLoadingState, onImageLoad });
   const label = useSlideLabel(item, index, isVideo, loading.isTimedOut, accessibilityKeys);
 
   // Slides that nobody sees leave the network to the one that is seen and to those fetched ahead.
-  const isPrefetched = processedImages.has(getAddress(address));
+  const isPrefetched = processedImages.has(getPictureAddress(address));
   if (prefetchEnabled && !hasLoadingState && !isVideo && !isCurrentItem && !loading.isCached && !isPrefetched) {
     return <View style={{ height, width }} testID={`${testID}-image-container-empty-${index}`} />;
   }
@@ -133,12 +131,6 @@ function Slide({
       ) : null}
     </View>
   );
-}
-
-/** The name under which the carousel's prefetch marks a picture. */
-function getAddress(address: string): string {
-  const source = getImageSource(address);
-  return typeof source === 'string' ? source : source.uri;
 }
 
 function useSlideLabel(

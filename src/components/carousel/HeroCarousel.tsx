@@ -8,8 +8,6 @@ import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 import { createPropertyOverviewHeroImageClickDataEvent } from '@/analytics/events/heroEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { theme } from '@/components/theme/theme';
-import { useAppSelector } from '@/store/hooks';
-import { selectEnvironmentConfig } from '@/store/slices/appSlice';
 
 import { CarouselBottomRow, type BottomRowProps } from './CarouselBottomRow';
 import { CarouselItem, type OfferProps } from './CarouselItem';
@@ -73,7 +71,6 @@ export type HeroCarouselProps<Item extends HeroCarouselItem> = CarouselAccessibi
 export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselProps<Item>) {
   const window = useWindowDimensions();
   const { dispatchEvent } = useAnalytics();
-  const { endpoint } = useAppSelector(selectEnvironmentConfig);
   const blurTarget = useRef<View>(null);
   const {
     items = NO_ITEMS as readonly Item[],
@@ -145,7 +142,6 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     return (
       <CarouselItem
         accessibilityKeys={props}
-        baseUrl={endpoint}
         enablePropertyCardImageLoadingState={props.enablePropertyCardImageLoadingState ?? false}
         height={height}
         index={index}

@@ -1,6 +1,6 @@
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { useEffect, useEffectEvent, type ComponentProps, type RefObject } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useVideoAnalytics } from '@/analytics/useVideoAnalytics';
@@ -97,7 +97,9 @@ export function HeroCarouselVideo({
       <VideoView
         contentFit="cover"
         nativeControls={false}
-        player={player}
+        // Phones and browsers have a class of player each, and the view of either takes its own.
+        // oxlint-disable-next-line typescript/no-unnecessary-type-assertion
+        player={player as ComponentProps<typeof VideoView>['player']}
         playsInline
         style={StyleSheet.absoluteFill}
       />

@@ -7,6 +7,7 @@ export function markPictureAsSeen(address: string) {
   seen.add(address);
 }
 
+// oxlint-disable-next-line no-underscore-dangle -- marks what the app itself must not call
 export function __resetSeenPropertyCardImageUrlsForTests() {
   seen.clear();
 }

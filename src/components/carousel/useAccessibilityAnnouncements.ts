@@ -1,6 +1,6 @@
 import { AssetType } from '@/content/constants';
 import { useLocale } from '@/content/useLocale';
-import { announce } from '@/platform/announcement/announce';
+import { announce } from '@/platform/screenReader/announce';
 
 import type { HeroCarouselItem } from './types';
 

@@ -56,8 +56,8 @@ export function useCarousel<Item extends HeroCarouselItem>({
     [count],
   );
 
-  const reportIndex = useEffectEvent(() => onIndexChange?.(currentIndex));
-  useEffect(() => reportIndex(), [currentIndex]);
+  const reportIndex = useEffectEvent((index: number) => onIndexChange?.(index));
+  useEffect(() => reportIndex(currentIndex), [currentIndex]);
 
   const handleSnapToItem = (index: number) => {
     setCenteredIndex(index);

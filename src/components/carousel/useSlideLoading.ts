@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { clampToWindowWidth } from '@/content/images/clampImageWidth';
 import { getCachedImage } from '@/content/images/recursivePrefetch';
 
+import { getPictureAddress } from './getPictureAddress';
 import { hasSeenPicture, markPictureAsSeen } from './seenPictures';
 
 const LONGEST_LOADING_MS = 15_000;
@@ -10,7 +11,6 @@ const LONGEST_LOADING_MS = 15_000;
 type SlideLoadingOptions = {
   /** Of the slide's picture: a slide that gets another one must start anew, with another `key`. */
   address: string;
-  baseUrl: string;
   isCurrentItem: boolean;
   /** Hides the picture behind an overlay until it is there, and gives up after a while. */
   hasLoadingState: boolean;
@@ -18,14 +18,8 @@ type SlideLoadingOptions = {
 };
 
 /** Whether a slide's picture is there, given up, or still on its way. */
-export function useSlideLoading({
-  address,
-  baseUrl,
-  isCurrentItem,
-  hasLoadingState,
-  onImageLoad,
-}: SlideLoadingOptions) {
-  const cacheAddress = clampToWindowWidth(address);
+export function useSlideLoading({ address, isCurrentItem, hasLoadingState, onImageLoad }: SlideLoadingOptions) {
+  const cacheAddress = clampToWindowWidth(getPictureAddress(address));
   const isSeen = hasLoadingState && hasSeenPicture(cacheAddress);
   const [isCached, setIsCached] = useState(isSeen);
   const [state, setState] = useState<'loading' | 'loaded' | 'timedOut'>(isSeen ? 'loaded' : 'loading');
@@ -53,7 +47,7 @@ export function useSlideLoading({
     return () => {
       isStale = true;
     };
-  }, [cacheAddress, baseUrl, isCurrentItem, isCached]);
+  }, [cacheAddress, isCurrentItem, isCached]);
 
   const isWaiting = hasLoadingState && isCurrentItem && !isSettled;
   useEffect(() => {

@@ -8,7 +8,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
-import { announce } from '@/platform/announcement/announce';
+import { announce } from '@/platform/screenReader/announce';
 import { ToastPosition, ToastType, type ToastState } from '@/store/slices/toastSlice';
 
 import { invokeToastAction } from './toastActions';
@@ -39,7 +39,10 @@ export function Toast({ toast }: { toast: ToastState }) {
   };
 
   return (
+    // Its text has been read out already: the role only says what this part of the page is.
     <Animated.View
+      aria-live="off"
+      role="status"
       style={[
         styles.card,
         { width: width - 2 * theme.spacing.md },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { announce } from '@/platform/announcement/announce';
+import { announce } from '@/platform/screenReader/announce';
 import { useAppDispatch } from '@/store/hooks';
 import { clearTooltip } from '@/store/slices/tooltipSlice';
 

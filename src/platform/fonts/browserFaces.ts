@@ -1,4 +1,3 @@
-import amenities from '../../../assets/fonts/amenity_icon_font.ttf';
 import n100 from '../../../assets/fonts/Montserrat_100Thin.woff2';
 import i100 from '../../../assets/fonts/Montserrat_100Thin_Italic.woff2';
 import n200 from '../../../assets/fonts/Montserrat_200ExtraLight.woff2';
@@ -18,7 +17,8 @@ import i800 from '../../../assets/fonts/Montserrat_800ExtraBold_Italic.woff2';
 import n900 from '../../../assets/fonts/Montserrat_900Black.woff2';
 import i900 from '../../../assets/fonts/Montserrat_900Black_Italic.woff2';
 
-const montserrat = [
+/** The eighteen faces of the app's typeface. */
+export const faces = [
   { weight: '100', style: 'normal', address: n100 },
   { weight: '100', style: 'italic', address: i100 },
   { weight: '200', style: 'normal', address: n200 },
@@ -37,10 +37,4 @@ const montserrat = [
   { weight: '800', style: 'italic', address: i800 },
   { weight: '900', style: 'normal', address: n900 },
   { weight: '900', style: 'italic', address: i900 },
-];
-
-/** The eighteen faces of the app's typeface, and the amenities' glyphs. */
-export const faces = [
-  ...montserrat.map((face) => ({ family: 'Montserrat', format: 'woff2', ...face })),
-  { family: 'amenity_icon_font', format: 'truetype', weight: '400', style: 'normal', address: amenities },
 ];

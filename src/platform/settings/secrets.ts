@@ -5,4 +5,17 @@ export const secrets = {
     username: process.env.EXPO_PUBLIC_BASIC_AUTH_USER || 'Zandoro',
     password: process.env.EXPO_PUBLIC_BASIC_AUTH_PASSWORD || 'MZD%%B4962',
   },
+  /**
+   * Lets the help centre sign members in. Every copy of the app carries it, so it belongs on a server as soon as there is
+   * one for it: never write it here, and set it for no mock build. Without it the help centre opens signed out.
+   */
+  helpCentre: {
+    production: process.env.EXPO_PUBLIC_HELP_SECRET || '',
+    test: process.env.EXPO_PUBLIC_HELP_TEST_SECRET || '',
+  },
+  /** For the card issuer's test site. */
+  cardIssuerBasicAuth: {
+    username: process.env.EXPO_PUBLIC_CARD_ISSUER_USER || 'zand',
+    password: process.env.EXPO_PUBLIC_CARD_ISSUER_PASSWORD || 'Kw7#pLx2Vn9q',
+  },
 };

@@ -1,2 +1,9 @@
 /** Browsers talk to the local hotel company only, which asks for none of these. */
-export const secrets = { mobileDevKey: '', basicAuth: { username: '', password: '' } };
+const none = { username: '', password: '' };
+
+export const secrets = {
+  mobileDevKey: '',
+  basicAuth: none,
+  cardIssuerBasicAuth: none,
+  helpCentre: { production: '', test: '' },
+};

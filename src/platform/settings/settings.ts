@@ -37,6 +37,36 @@ export const settings = {
     ),
   ],
 
+  /** Web sites beside the company's main one. */
+  webDomains: {
+    loyalty: 'zandororewards.example',
+    loyaltyShopSignIn: 'login.shop.zandororewards.example',
+    subscription: 'zrcorvia.example',
+    creditCard: 'plenorcard.example',
+    debitCard: 'plenordebit.example',
+    vacationRental: 'zandorovacations.example',
+    vacationBrand: 'tessarovacations.example',
+    businessTravel: 'zandorobusiness.example',
+    rewardsCatalogue: 'services.rewardscatalogue.example',
+    rewardsCatalogueStaging: 'services-staging.rewardscatalogue.example',
+    rewardsCatalogueStagingSignIn: 'login-staging.rewardscatalogue.example',
+    pointsPurchase: 'zandoro.pointspurchase.example',
+  },
+
+  /** The help centre's pages, and the system behind them that signs members in. Its secrets stand in `secrets.ts`. */
+  helpCentre: {
+    production: {
+      host: process.env.EXPO_PUBLIC_HELP_HOST || 'https://crm.help.example',
+      pageUrl: process.env.EXPO_PUBLIC_HELP_PAGE || 'https://help.zandoro.example/s',
+      clientId: process.env.EXPO_PUBLIC_HELP_CLIENT || '',
+    },
+    test: {
+      host: process.env.EXPO_PUBLIC_HELP_TEST_HOST || 'https://sandbox.crm.help.example',
+      pageUrl: process.env.EXPO_PUBLIC_HELP_TEST_PAGE || 'https://development.help.example/s/home',
+      clientId: process.env.EXPO_PUBLIC_HELP_TEST_CLIENT || '',
+    },
+  },
+
   /** The publish hosts of the content platform. */
   contentHosts: {
     development: contentHost('dev'),
@@ -50,8 +80,16 @@ export const settings = {
 
   /** The identity provider's tenants. The sandbox's domain holds the letters "sb", by which the two are told apart. */
   identity: {
-    sandbox: { domain: `sb-${identityDomain}`, clientId: 'Rt7mQw2Lz9XcVb4Nk1Hs8Pf6Jd3Gy5Ua' },
-    production: { domain: identityDomain, clientId: 'Wx3Kc8Nv1Bq6Tz9Md4Lf7Hr2Ys5Pj0Eg' },
+    sandbox: {
+      domain: `sb-${identityDomain}`,
+      clientId: 'Rt7mQw2Lz9XcVb4Nk1Hs8Pf6Jd3Gy5Ua',
+      tenantHost: 'zandoro-sb.identity.example',
+    },
+    production: {
+      domain: identityDomain,
+      clientId: 'Wx3Kc8Nv1Bq6Tz9Md4Lf7Hr2Ys5Pj0Eg',
+      tenantHost: 'zandoro.identity.example',
+    },
   },
 
   experiencePlatform: {
@@ -82,6 +120,9 @@ export const settings = {
 
   /** Called when the loyalty service names no number. */
   memberServicesNumber: process.env.EXPO_PUBLIC_MEMBER_SERVICES_NUMBER || '+18005550142',
+
+  /** The web sites of the bank that issues the company's credit cards. */
+  cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
 
   storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
 

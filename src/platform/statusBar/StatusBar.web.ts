@@ -1,4 +1,4 @@
-import type { StatusBarProps } from 'expo-status-bar';
+type StatusBarProps = { hidden?: boolean; style?: 'light' | 'dark' | 'auto' };
 
 /** A page has no status bar. */
 export const StatusBar = (_props: StatusBarProps) => null;

@@ -1,4 +1,10 @@
-import { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import {
+  type AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { botManager } from '@/platform/botManager/botManager';
@@ -20,7 +26,7 @@ const withoutBasicAuth = ['/ZORServices/', '/TQRServices/'];
 export function setupInterceptors(): void {
   for (const client of [apiClient, dataApiClient]) {
     const instance = client.getHttpInstance();
-    instance.interceptors.request.use(prepareRequest);
+    instance.interceptors.request.use((request) => prepareRequest(request));
     instance.interceptors.response.use(undefined, (failure: unknown) => handleFailure(instance, failure));
   }
 }
@@ -58,7 +64,7 @@ export function withAuthHeaders(request: InternalAxiosRequestConfig): InternalAx
 /** Sends a challenged request again once the guest has passed the challenge; each challenge waits for the guest. */
 async function handleFailure(instance: AxiosInstance, failure: unknown): Promise<unknown> {
   if (!isAxiosError(failure)) throw failure;
-  const context: unknown = failure.response?.headers[challengeHeader];
+  const context = AxiosHeaders.from(failure.response?.headers as AxiosHeaders | undefined).get(challengeHeader);
   if (failure.response?.status === 428 && typeof context === 'string' && context && botManager) {
     const request = await passChallenge(context, failure);
     if (request) return instance.request(request);

@@ -12,8 +12,7 @@ import type { MemberHeaderFields } from '../member/types';
 import { buildMemberServiceHeaders } from './memberHeaders';
 import { apiClient } from './registry';
 
-export const getHeaders = (options?: AxiosRequestConfig): RawAxiosRequestHeaders =>
-  (options?.headers ?? {}) as RawAxiosRequestHeaders;
+export const getHeaders = (options?: AxiosRequestConfig): RawAxiosRequestHeaders => options?.headers ?? {};
 
 export const buildJsonRequestConfig = (options?: AxiosRequestConfig): AxiosRequestConfig => ({
   ...options,

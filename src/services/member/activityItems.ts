@@ -103,13 +103,14 @@ function describeStay(transaction: ActivityTransaction, stay: ActivityStay, grou
   };
 }
 
+const isRoom = ({ typeDescription }: ActivityPosting): boolean => toKey(typeDescription) === 'stay';
+
 /** What each posting earned, the room itself last. */
 function breakDownPoints(
   postings: ActivityPosting[] | undefined,
   stayPoints: number,
 ): ActivityStayDetail['pointsBreakdown'] {
   if (!Array.isArray(postings)) return stayPoints ? [{ label: 'Room Rate', points: stayPoints }] : [];
-  const isRoom = ({ typeDescription }: ActivityPosting): boolean => toKey(typeDescription) === 'stay';
   const inOrder = [...postings.filter((posting) => !isRoom(posting)), ...postings.filter(isRoom)];
   return inOrder
     .map((posting, index) => ({

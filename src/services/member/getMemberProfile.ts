@@ -19,7 +19,7 @@ export async function getMemberProfile(
   const config = { ...options, headers, params: rest };
   try {
     const { data } = await apiClient.get<MemberProfileResponse>(getMemberProfileEndpoint, config);
-    if (data?.success !== true) throw new Error('Failed to fetch member profile');
+    if (!data?.success) throw new Error('Failed to fetch member profile');
     return createMemberProfileResult(data);
   } catch (failure) {
     logFailure('Error fetching member profile:', failure);

@@ -23,7 +23,7 @@ export async function getGoogleLocation(text: string, place: PlaceReference = {}
   } catch (failure) {
     const reason = failure instanceof PlaceError ? failure.message : describeFailure(failure);
     console.error('Error fetching google location:', reason);
-    throw new Error('Failed to get location name');
+    throw new Error('Failed to get location name', { cause: failure });
   }
 }
 

@@ -11,11 +11,11 @@ import { geoService } from './geoService';
 export function useGetGeoLocation(): void {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectLanguage);
-  const areClientsReady = useAppSelector(selectApiClientsReady);
+  const isReady = useAppSelector(selectApiClientsReady);
   const { data } = useQuery({
     queryKey: [QueryKeys.GET_GEO_LOCATION, language],
     queryFn: () => geoService.fetchGeoLocation(language),
-    enabled: areClientsReady,
+    enabled: isReady,
     retry: 1,
     staleTime: Infinity,
     gcTime: Infinity,

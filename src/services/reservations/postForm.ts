@@ -11,7 +11,7 @@ export const NO_CONFIRMATION = 'No confirmation returned. Please verify your det
 /** Absent fields are left out, empty ones are sent. */
 export function toForm(fields: object): string {
   const form = new URLSearchParams();
-  for (const [name, value] of Object.entries(fields) as [string, unknown][]) {
+  for (const [name, value] of Object.entries(fields) as [string, string | number | boolean | null | undefined][]) {
     if (value !== undefined && value !== null) form.append(name, String(value));
   }
   return form.toString();

@@ -10,10 +10,11 @@ export const DEFAULT_DOT_COLOR = theme.color.container.default.lightestOnImage80
 export type DotMetrics = { width: number; height: number; borderRadius: number; backgroundColor: string };
 export type DotStyle = StyleProp<ViewStyle>;
 
+const takeNumber = (value: unknown, other: number) => (typeof value === 'number' ? value : other);
+
 /** The look that a style gives a dot; what the style leaves out is the fallback's. */
 export function buildMetrics(style: DotStyle, fallback: DotMetrics): DotMetrics {
   const given = StyleSheet.flatten(style) ?? {};
-  const takeNumber = (value: unknown, other: number) => (typeof value === 'number' ? value : other);
   return {
     width: takeNumber(given.width, fallback.width),
     height: takeNumber(given.height, fallback.height),

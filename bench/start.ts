@@ -1,0 +1,77 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { type Browser, chromium } from '@playwright/test';
+
+import unpack, { launchOptions } from '../e2e/browser';
+import { openCompany } from '../e2e/openCompany';
+import { getMedian } from './median';
+
+const RUNS = 9;
+const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** What a guest's browser loads until the tabs show, and how long it takes, beside the minimal app; the Android bundle. */
+export async function measureStart() {
+  console.log('Building the app and the minimal app …');
+  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
+  build('bench/minimal', 'web', '../../dist-minimal');
+  build('.', 'android', 'dist-android');
+
+  await unpack();
+  const app = await openCompany('dist-web');
+  const minimal = await openCompany('dist-minimal');
+  const browser = await chromium.launch(launchOptions);
+  const results = { app: [] as Visit[], minimal: [] as Visit[] };
+  for (let run = 0; run < RUNS; run += 1) {
+    results.app.push(await visit(browser, `${app.address}/?skipSplash=true`, 'Wishlist'));
+    results.minimal.push(await visit(browser, minimal.address, 'Stays'));
+  }
+  await browser.close();
+  app.end();
+  minimal.end();
+
+  report('JavaScript until the tabs show, kB', results, ({ bytes }) => bytes / 1000);
+  report('Time until the tabs show, ms', results, ({ milliseconds }) => milliseconds);
+  console.log(`Hermes bundle for Android: ${(getHermesSize('dist-android') / 1e6).toFixed(2)} MB`);
+}
+
+interface Visit {
+  bytes: number;
+  milliseconds: number;
+}
+
+/** Each visit is a first one: a new browser context has nothing kept. */
+async function visit(browser: Browser, address: string, tab: string): Promise<Visit> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const sizes: Promise<number>[] = [];
+  page.on('response', (response) => {
+    if (response.url().endsWith('.js')) sizes.push(response.body().then((body) => body.length));
+  });
+  const start = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.getByText(tab, { exact: true }).first().waitFor();
+  const milliseconds = performance.now() - start;
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await context.close();
+  return { bytes, milliseconds };
+}
+
+function report(title: string, results: Record<'app' | 'minimal', Visit[]>, read: (visit: Visit) => number) {
+  const app = getMedian(results.app.map(read));
+  const minimal = getMedian(results.minimal.map(read));
+  const ratio = (app / minimal).toFixed(2);
+  console.log(`${title}: app ${app.toFixed(0)}, minimal app ${minimal.toFixed(0)}, ratio ${ratio} (aim: at most 1.30)`);
+}
+
+function build(folder: string, platform: string, output: string, env: Record<string, string> = {}) {
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', output];
+  const { status, stderr } = spawnSync('npx', args, { cwd: folder, env: { ...process.env, ...quiet, ...env } });
+  if (status !== 0) throw new Error(`The build of ${folder} for ${platform} failed:\n${stderr.toString()}`);
+}
+
+function getHermesSize(folder: string): number {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.hbc'));
+  return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+}

@@ -1,0 +1,76 @@
+import { AxeBuilder } from '@axe-core/playwright';
+
+import { expect, test } from './test';
+
+test.use({ site: 'dist-gallery' });
+
+const sections = [
+  'Texts',
+  'Buttons',
+  'Loading',
+  'Images',
+  'Cards',
+  'Carousels',
+  'Notices',
+  'Sheets',
+  'Fields',
+  'Choices',
+  'Forms',
+  'Containers',
+  'WebPages',
+];
+
+for (const section of sections) {
+  test(`${section}: everyone can use them, on a width of 320 points too`, async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 800 });
+    await page.goto(`/?section=${section}`);
+    await expect(page.getByRole('heading', { name: section })).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+    expect(await page.getByRole('main').evaluate((main) => main.scrollWidth - main.clientWidth)).toBe(0);
+  });
+}
+
+test('a sheet takes the focus, closes with Escape and gives the focus back', async ({ page }) => {
+  await page.goto('/?section=Sheets');
+  const opener = page.getByRole('button', { name: 'Sheet with pictures' });
+  await opener.press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Pictures Bottom sheet modal' });
+  await expect(sheet).toBeFocused();
+  await expect(sheet.getByRole('button', { name: 'Close gallery' })).toBeInViewport();
+  expect((await new AxeBuilder({ page }).analyze()).violations.map(({ id }) => id)).toEqual([]);
+  await sheet.press('Shift+Tab');
+  await expect(sheet.getByRole('button', { name: 'Close gallery' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
+
+test('a toast is read out, stays in reach of the keyboard and closes', async ({ page }) => {
+  await page.goto('/?section=Notices');
+  await page.getByRole('button', { name: 'Error toast' }).press('Enter');
+  await expect(page.getByRole('status').last()).toHaveText(
+    'An Error Has Occurred. Your card was declined. Try another one.',
+  );
+  expect((await new AxeBuilder({ page }).analyze()).violations.map(({ id }) => id)).toEqual([]);
+  await page.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(page.getByTestId('toast-container')).toHaveCount(0);
+});
+
+test('a carousel turns with a swipe and with the arrow keys, round its end', async ({ page }) => {
+  await page.goto('/?section=Carousels');
+  const counter = page.getByTestId('hero-counter-text');
+  const carousel = page.getByRole('slider', { name: 'The lake at dusk, item 1 of 7' }).first();
+  await carousel.press('ArrowLeft');
+  await expect(counter).toHaveText('7/7');
+  await expect(page.getByRole('status')).toHaveText('Item 7 of 7, By the park');
+  await page.mouse.move(300, 300);
+  await page.mouse.down();
+  // A finger takes its time: without speed there is no swipe.
+  for (let x = 280; x >= 80; x -= 20) {
+    await page.mouse.move(x, 300);
+    await page.waitForTimeout(10);
+  }
+  await page.mouse.up();
+  await expect(counter).toHaveText('1/7');
+});

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+test.beforeEach(({ company }) => company.reset());
+
+async function openAccount(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: /^(Account|Sign In)$/ }).click();
+}
+
+async function signInAs(page: Page, name: string) {
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  const provider = await opening;
+  await provider.getByRole('button', { name }).click();
+  await provider.waitForEvent('close');
+}
+
+test('a member signs in, stays in over a reload and leaves nothing to the next one', async ({ page }) => {
+  await openAccount(page);
+  await signInAs(page, 'Greta');
+  const greeting = page.getByRole('heading', { name: /Logged in as \d+/i });
+  const first = (await greeting.textContent())?.match(/\d+/)?.[0] ?? '';
+  expect(first).not.toBe('');
+
+  await openAccount(page);
+  await expect(greeting).toContainText(first);
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(kept).not.toContain(first);
+  expect(kept).not.toContain('eyJ');
+
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(JSON.stringify(request.headers())));
+  await signInAs(page, 'Pavel');
+  await expect(greeting).not.toContainText(first);
+  expect(requests.join()).not.toContain(`refresh-${first}`);
+});
+
+test('a guest who closes the sign-in window may try again', async ({ page }) => {
+  await openAccount(page);
+  const opening = page.waitForEvent('popup');
+  const button = page.getByRole('button', { name: 'Sign in' });
+  await button.click();
+  await expect(button).toBeDisabled();
+  await (await opening).close();
+  await expect(button).toBeEnabled();
+});
+
+test('a browser that blocks the window is named as the reason', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.open = () => null;
+  });
+  await openAccount(page);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('blocked');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+});
+
+test('a run may begin as a member, and a sign-out holds', async ({ page }) => {
+  await page.goto('/?e2eMockEmail=greta%40guests.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('tab', { name: 'Stays' }).click();
+  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+});

@@ -1,0 +1,18 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+
+import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
+
+/** Answers every request of both clients with the given body, and keeps what was sent. */
+export function answerRequests(body: unknown, status = 200, headers = {}): InternalAxiosRequestConfig[] {
+  const sent: InternalAxiosRequestConfig[] = [];
+  initApiClients({ apiEnv: 'prod', dataEnv: 'prod' });
+  for (const client of [apiClient, dataApiClient]) {
+    client.getHttpInstance().defaults.adapter = async (config) => {
+      sent.push(config);
+      const response: AxiosResponse = { data: body, status, statusText: '', headers, config };
+      if (status < 300) return response;
+      throw new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD_REQUEST', config, undefined, response);
+    };
+  }
+  return sent;
+}

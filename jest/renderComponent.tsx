@@ -1,0 +1,18 @@
+import { renderAsync } from '@testing-library/react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { ReactElement, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { queryClient } from '@/store/queryClient';
+import { store } from '@/store/store';
+
+function Providers({ children }: { children: ReactNode }) {
+  return (
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    </Provider>
+  );
+}
+
+/** Renders a component with the app's real store and query cache around it. */
+export const renderComponent = (element: ReactElement) => renderAsync(element, { wrapper: Providers });

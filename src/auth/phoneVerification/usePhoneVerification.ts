@@ -1,0 +1,71 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { loyaltyService } from '@/services/loyaltyService';
+import { getZorServiceErrorMessage, isZorServiceErrorResponse } from '@/services/errors';
+import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
+import { QueryKeys } from '@/store/queryKeys';
+
+export type PhoneVerificationStep = 'idle' | 'sending' | 'awaiting_otp' | 'validating' | 'success' | 'error';
+
+interface Verification {
+  step: PhoneVerificationStep;
+  /** The code that was sent, and the token that it was sent with. */
+  sent: { oobCode: string; mfaToken: string } | null;
+  error: string | null;
+}
+
+const idle: Verification = { step: 'idle', sent: null, error: null };
+
+type OtpFields = Omit<ValidateOtpRequest, 'oobCode' | 'mfaToken' | 'flow'>;
+
+const explain = (failure: unknown): string => (failure instanceof Error ? failure.message : 'Unknown error');
+
+/** The service refuses with a success status: only its answer tells. */
+const makeError = (answer: object): Error => new Error(getZorServiceErrorMessage(answer) ?? 'The code was refused');
+
+/** Verifies a telephone number step by step: a code is sent, the member types it, the service checks it. */
+export function usePhoneVerification() {
+  const queryClient = useQueryClient();
+  const [{ step, sent, error }, setVerification] = useState(idle);
+
+  const sendVerification = async (phoneNumber: string, channel: string, mfaToken: string) => {
+    setVerification({ step: 'sending', sent, error: null });
+    try {
+      const request = { authenticatorTypes: ['oob'], oobChannels: [channel], phoneNumber };
+      const answer = await loyaltyService.sendPhoneVerification(request, mfaToken);
+      const { oobCode } = answer;
+      if (!oobCode) throw makeError(answer);
+      setVerification({ step: 'awaiting_otp', sent: { oobCode, mfaToken }, error: null });
+    } catch (failure) {
+      setVerification({ step: 'error', sent, error: explain(failure) });
+    }
+  };
+
+  const validateOtp = async (fields: OtpFields) => {
+    if (!sent?.oobCode || !sent.mfaToken) {
+      const problem = 'Missing verification context. Please resend the code.';
+      setVerification({ step: 'error', sent, error: problem });
+      return;
+    }
+    setVerification({ step: 'validating', sent, error: null });
+    try {
+      const answer = await loyaltyService.validatePhoneOtp({ ...fields, ...sent, flow: 'updateMfa' });
+      if (answer.success === false || isZorServiceErrorResponse(answer)) throw makeError(answer);
+      setVerification({ ...idle, step: 'success' });
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    } catch (failure) {
+      setVerification({ step: 'error', sent, error: explain(failure) }); // the next code may be right
+    }
+  };
+
+  return {
+    step,
+    error,
+    isSending: step === 'sending',
+    isValidating: step === 'validating',
+    sendVerification,
+    validateOtp,
+    reset: () => setVerification(idle),
+  };
+}

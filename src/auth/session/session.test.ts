@@ -1,0 +1,183 @@
+import { clearAllCookies } from '@/platform/cookies/cookies';
+import { getCommonHeaders } from '@/services/http/commonHeaders';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import { clearAuth } from '@/store/slices/authSlice';
+import { setPaymentMethodDisplay, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { credentialsRefreshFinished } from '@/store/slices/credentialsRefreshSlice';
+import { setAvailablePoints, setProfileTokenData } from '@/store/slices/loyaltySlice';
+import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
+import { store } from '@/store/store';
+
+import { defer } from '../testing/defer';
+import { answerWith, makeTokens, storeSession } from '../testing/tokens';
+import { isAuthError } from './isAuthError';
+import { readStoredTokens } from './loyaltyCredentials';
+import { memberFamilies } from './memberData';
+import { isRefreshDue, refreshCredentials, refreshLoyaltyCredentials } from './renewSession';
+import { logout, persistLoyaltyCredentials } from './session';
+import { setSessionFromExternalTokens } from './setSessionFromExternalTokens';
+
+jest.mock('@/platform/cookies/cookies');
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+
+/** An answer that comes when the test says so. */
+function holdAnswer() {
+  const answer = defer<Response>();
+  fetchMock.mockReturnValueOnce(answer.promise);
+  return answer.resolve;
+}
+
+const refusal = () => Response.json({ error: 'invalid_grant' }, { status: 403 });
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(clearAllCookies).mockResolvedValue();
+  await logout();
+  fetchMock.mockReset();
+  queryClient.clear();
+  store.dispatch(credentialsRefreshFinished(store.getState().credentialsRefresh.inFlightSince ?? 0));
+});
+afterAll(() => queryClient.clear());
+
+describe('refresh', () => {
+  test('runs once for all who ask at the same time', async () => {
+    storeSession(makeTokens('A', 0));
+    const fresh = makeTokens('A');
+    const answer = holdAnswer();
+    const refreshes = [refreshLoyaltyCredentials(), refreshCredentials(), refreshLoyaltyCredentials()];
+    answer(answerWith(fresh));
+    expect(await Promise.all(refreshes)).toEqual([fresh, undefined, null]);
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+    expect(readStoredTokens()).toEqual(fresh);
+  });
+
+  test('is overtaken after 15 s, and leaves the mark of the one that runs then', async () => {
+    storeSession(makeTokens('A', 0));
+    const answerFirst = holdAnswer();
+    const first = refreshCredentials();
+    await jest.advanceTimersByTimeAsync(15_000);
+    const answerSecond = holdAnswer();
+    const second = refreshCredentials();
+    expect(fetchMock).toHaveBeenCalledTimes(2);
+
+    answerFirst(refusal());
+    await first;
+    expect(store.getState().credentialsRefresh.inFlightSince).not.toBeNull();
+
+    answerSecond(refusal());
+    await second;
+    expect(store.getState().credentialsRefresh.inFlightSince).toBeNull();
+  });
+
+  test.each([
+    ['new tokens', () => answerWith(makeTokens('A'))],
+    ['a refusal', refusal],
+  ])('that brings %s changes nothing once somebody else is signed in', async (_name, getAnswer) => {
+    storeSession(makeTokens('A', 0));
+    const answer = holdAnswer();
+    const refresh = refreshCredentials();
+    await logout();
+    persistLoyaltyCredentials(makeTokens('B'));
+    answer(getAnswer());
+    await refresh;
+    expect(store.getState().auth.user?.membership_number).toBe('B');
+  });
+
+  test('that ends after a sign-out does not undo it', async () => {
+    storeSession(makeTokens('A', 0));
+    const answer = holdAnswer();
+    const refresh = refreshCredentials();
+    await logout();
+    answer(answerWith(makeTokens('A')));
+    await refresh;
+    expect(readStoredTokens()).toEqual({ accessToken: '', idToken: '', refreshToken: '' });
+  });
+
+  test.each([
+    ['a refused token', () => Promise.resolve(refusal()), false],
+    ['no network', () => Promise.reject(new TypeError('Network request failed')), true],
+    ['a stranger on the way', () => Promise.resolve(new Response('<html>Log in to the WiFi', { status: 403 })), true],
+    ['a provider in trouble', () => Promise.resolve(Response.json({ message: 'sorry' }, { status: 500 })), true],
+  ])('that meets %s', async (_name, answer, isKept) => {
+    storeSession(makeTokens('A', 0));
+    fetchMock.mockImplementation(answer);
+    await refreshCredentials();
+    expect(readStoredTokens().refreshToken !== '').toBe(isKept);
+  });
+
+  test('is due a minute before the end, but not again at once when the clock runs ahead', async () => {
+    expect(isRefreshDue(makeTokens('A', 1.1).accessToken)).toBe(false);
+    expect(isRefreshDue(makeTokens('A', 0.9).accessToken)).toBe(true);
+    storeSession(makeTokens('A', 0));
+    fetchMock.mockResolvedValue(answerWith(makeTokens('A', -60)));
+    await refreshCredentials();
+    expect(isRefreshDue(readStoredTokens().accessToken)).toBe(false);
+    jest.advanceTimersByTime(60_000);
+    expect(isRefreshDue(readStoredTokens().accessToken)).toBe(true);
+  });
+});
+
+test('a sign-out leaves nothing of the member', async () => {
+  persistLoyaltyCredentials(makeTokens('ANNA-1'));
+  for (const family of memberFamilies) queryClient.setQueryData([family, 'ANNA-1'], { of: 'ANNA-1' });
+  queryClient.setQueryData([QueryKeys.GET_DETAIL_RETRIEVE, {}], 'a member price for ANNA-1');
+  store.dispatch(setAvailablePoints(26_400));
+  store.dispatch(setProfileTokenData({ firstName: 'ANNA-1' }));
+  store.dispatch(updateGuestInformation({ firstName: 'ANNA-1' }));
+  store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', lastDigits: 'ANNA-1' }));
+  store.dispatch(setSavedPaymentMethod({ lastDigits: 'ANNA-1', cardTypeAsset: '' }));
+
+  await logout();
+  const left = [
+    store.getState(),
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .map(({ state, queryKey }) => [queryKey, state.data]),
+  ];
+  expect(JSON.stringify(left)).not.toContain('ANNA-1');
+  expect(store.getState().loyalty.availablePoints).toBe(0);
+  expect(getCommonHeaders().Cookie).not.toContain('token');
+  expect(clearAllCookies).toHaveBeenCalled();
+});
+
+async function startBookingAndExpire() {
+  persistLoyaltyCredentials(makeTokens('A', 0));
+  store.dispatch(updateGuestInformation({ firstName: 'Anna' }));
+  fetchMock.mockResolvedValue(refusal());
+  await refreshCredentials();
+  expect(readStoredTokens().accessToken).toBe('');
+}
+
+test('a booking outlives a session that ran out, for the same member only', async () => {
+  await startBookingAndExpire();
+  persistLoyaltyCredentials(makeTokens('A'));
+  expect(store.getState().booking.guestInformation).toEqual({ firstName: 'Anna' });
+
+  await startBookingAndExpire();
+  persistLoyaltyCredentials(makeTokens('B'));
+  expect(store.getState().booking.guestInformation).toBeNull();
+});
+
+test('tokens of a web page begin a session only when all three are there', async () => {
+  const tokens = makeTokens('A');
+  await setSessionFromExternalTokens({ ...tokens, refreshToken: '' });
+  expect(store.getState().auth.user).toBeNull();
+
+  const exchanged = makeTokens('A', 90); // the page's own are for another audience
+  fetchMock.mockResolvedValue(answerWith({ ...exchanged, refreshToken: undefined }));
+  await setSessionFromExternalTokens(tokens);
+  expect(readStoredTokens()).toEqual({ ...exchanged, refreshToken: tokens.refreshToken });
+  store.dispatch(clearAuth());
+});
+
+test.each([
+  [{ message: 'Unknown or INVALID_GRANT' }, true],
+  [{ status: 403 }, true],
+  [{ status: '401' }, false],
+  [new TypeError('Network request failed'), false],
+  ['unauthorized', false],
+])('%p ends a session: %p', (failure, isEnd) => expect(isAuthError(failure)).toBe(isEnd));

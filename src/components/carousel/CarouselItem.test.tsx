@@ -1,0 +1,102 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { AssetType } from '@/content/constants';
+
+import { renderComponent } from '../../../jest/renderComponent';
+import { wait } from '../../../jest/wait';
+import { CarouselItem, type CarouselItemProps } from './CarouselItem';
+import { __resetSeenPropertyCardImageUrlsForTests } from './seenPictures';
+
+jest.mock('@/platform/imageCache/imageCache', () => ({ isImageOnDisk: async () => false }));
+
+const address = 'https://a.example/1.jpg';
+const props: CarouselItemProps = {
+  testID: 'hero',
+  index: 0,
+  isCurrentItem: true,
+  item: { position: '1', altText: 'The pool', asset: { type: AssetType.IMAGE, _dmS7Url: address } },
+  width: 390,
+  height: 200,
+  processedImages: new Set(),
+  prefetchEnabled: true,
+  enablePropertyCardImageLoadingState: false,
+  accessibilityKeys: {},
+  isScreenFocused: true,
+};
+const getPicture = () => screen.getByTestId('hero-item-0', { includeHiddenElements: true });
+const fail = () => fireEvent(getPicture(), 'error', { nativeEvent: { error: 'gone' } });
+const load = () => fireEvent(getPicture(), 'load', { nativeEvent: {} });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  __resetSeenPropertyCardImageUrlsForTests();
+});
+
+test('a slide that is neither seen nor fetched ahead stays empty', async () => {
+  const view = await renderComponent(<CarouselItem {...props} isCurrentItem={false} />);
+  expect(screen.getByTestId('hero-image-container-empty-0')).toBeOnTheScreen();
+  await view.rerenderAsync(<CarouselItem {...props} isCurrentItem={false} processedImages={new Set([address])} />);
+  expect(getPicture()).toBeOnTheScreen();
+});
+
+test('a picture that fails is tried three times more, after 2, 4 and 8 seconds', async () => {
+  const onImageLoadError = jest.fn();
+  const onImageLoad = jest.fn();
+  await renderComponent(<CarouselItem {...props} onImageLoad={onImageLoad} onImageLoadError={onImageLoadError} />);
+  for (const seconds of [2, 4, 8]) {
+    fail();
+    expect(screen.getByTestId('hero-fallback-overlay-0')).toBeOnTheScreen();
+    expect(onImageLoadError).not.toHaveBeenCalled();
+    const failed = getPicture();
+    // oxlint-disable-next-line no-await-in-loop
+    await wait(seconds * 1000 - 100);
+    expect(getPicture()).toBe(failed);
+    // oxlint-disable-next-line no-await-in-loop
+    await wait(150);
+    expect(getPicture()).not.toBe(failed);
+  }
+  fail();
+  expect(onImageLoadError).toHaveBeenCalledTimes(1);
+  expect(onImageLoad).toHaveBeenCalledTimes(1);
+});
+
+test('a picture that comes at the second attempt takes the place of the fallback', async () => {
+  const onImageLoadError = jest.fn();
+  await renderComponent(<CarouselItem {...props} onImageLoadError={onImageLoadError} slideFallback="splash" />);
+  fail();
+  await wait(2050);
+  load();
+  expect(screen.queryByTestId('hero-fallback-overlay-0')).toBeNull();
+  await wait(10_000);
+  expect(onImageLoadError).not.toHaveBeenCalled();
+});
+
+test('on a result card a slide says that it is loading, gives up after 15 s, and is known the next time', async () => {
+  const card = <CarouselItem {...props} enablePropertyCardImageLoadingState />;
+  const view = await renderComponent(card);
+  expect(screen.getByText('Loading...')).toBeOnTheScreen();
+  await wait(14_900);
+  expect(screen.getByText('Loading...')).toBeOnTheScreen();
+  await wait(200);
+  expect(screen.queryByText('Loading...')).toBeNull();
+  expect(screen.getByLabelText('Image Not Available', { exact: true })).toBeOnTheScreen();
+  load();
+  expect(screen.getByLabelText('The pool')).toBeOnTheScreen();
+  await view.unmountAsync();
+  await renderComponent(card);
+  expect(screen.queryByText('Loading...')).toBeNull();
+});
+
+test('an offer lies on the first slide only, and a press hands it over', async () => {
+  const offer = { eyebrow: 'Members only', title: 'Pay for two' };
+  const onOfferPress = jest.fn();
+  const view = await renderComponent(
+    <CarouselItem {...props} offer={{ offer: [offer, {}] }} onOfferPress={onOfferPress} />,
+  );
+  fireEvent.press(screen.getByTestId('carousel-offer'));
+  expect(onOfferPress).toHaveBeenCalledWith(offer);
+  await view.rerenderAsync(<CarouselItem {...props} index={1} offer={{ offer }} />);
+  expect(screen.queryByTestId('carousel-offer')).toBeNull();
+  await view.rerenderAsync(<CarouselItem {...props} offer={{ offer: { title: 'No eyebrow' } }} />);
+  expect(screen.queryByTestId('carousel-offer')).toBeNull();
+});

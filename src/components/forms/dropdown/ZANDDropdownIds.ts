@@ -1,0 +1,3 @@
+export const ZANDDropdownIds = {
+  zandDropdownModalKeyboardAvoiding: 'zand-dropdown-modal-keyboard-avoiding',
+} as const;

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChevronDownIcon } from '@/components/icons/drawings/Chevron';
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { emojiForCountryCode } from '@/content/phoneNumbers/emojiForCountryCode';
+import { useLocale } from '@/content/useLocale';
+import { Picker } from '@/platform/picker/Picker';
+
+import { usePickerTexts } from '../usePickerTexts';
+import { useLocalizedCountries } from './useLocalizedCountries';
+
+interface CountryButtonProps {
+  selectedCountryCode: string;
+  disabled: boolean;
+  onPick: (key: string) => void;
+}
+
+/** The flag of the number's country. A press opens the list of countries. */
+export function CountryButton({ selectedCountryCode, disabled, onPick }: CountryButtonProps) {
+  const { t } = useLocale();
+  const texts = usePickerTexts();
+  const countries = useLocalizedCountries();
+  const current = countries.find(({ abbrev }) => abbrev === selectedCountryCode);
+  const items = countries.map(({ abbrev, localizedName, countryCode }) => ({
+    label: `${localizedName} (${countryCode})`,
+    value: abbrev,
+  }));
+
+  return (
+    <View style={styles.button}>
+      <ZANDText accessibilityElementsHidden aria-hidden style={styles.flag}>
+        {emojiForCountryCode(current?.abbrev ?? 'US')}
+      </ZANDText>
+      <ChevronDownIcon height={12} stroke={theme.color.foreground.brand.primary} strokeWidth={2} width={12} />
+      <Picker
+        accessibilityLabel={t('enrollment.form.countryPlaceholder')}
+        enabled={!disabled}
+        items={items}
+        onPick={onPick}
+        texts={texts}
+        value={selectedCountryCode}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: theme.spacing.xs,
+    justifyContent: 'center',
+    // The list lies over the button: a press beside the small flag opens it too.
+    margin: -theme.spacing.md,
+    padding: theme.spacing.md,
+  },
+  flag: {
+    ...theme.typography.fonts.regular.normal,
+    fontSize: theme.typography.fontSizes.xl,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,35 @@
+import { appPlatform, getAppVersion } from '@/platform/appInfo/appInfo';
+import { postToVendor } from '@/platform/network/postToVendor';
+import { settings } from '@/platform/settings/settings';
+import { hideSecrets } from './hideSecrets';
+import type { ErrorReporting } from './types';
+
+const { applicationId, clientToken, intakeHost } = settings.errorReporting;
+
+let environment = '';
+
+/**
+ * The monitoring service's HTTP intake takes errors from phones and browsers alike. Measuring taps and requests, and
+ * seeing crashes of native code, would take the service's SDK.
+ */
+const httpIntake: ErrorReporting = {
+  configure(name) {
+    environment = name;
+  },
+  async addError({ message, stack, componentStack }) {
+    const report = {
+      ddsource: 'react-native',
+      service: 'zandoro-guest-app',
+      ddtags: `env:${environment},version:${getAppVersion() ?? ''},platform:${appPlatform}`,
+      status: 'error',
+      message: hideSecrets(message),
+      error: { source: 'source', stack: hideSecrets(stack) },
+      application: { id: applicationId },
+      componentStack,
+    };
+    await postToVendor(`${intakeHost}/api/v2/logs`, [report], { 'DD-API-KEY': clientToken });
+  },
+};
+
+/** Absent from a build that has no token for the service. */
+export const errorReporting: ErrorReporting | null = clientToken ? httpIntake : null;

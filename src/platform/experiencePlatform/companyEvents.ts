@@ -1,0 +1,11 @@
+import { getLocalCompanyAddress } from '@/platform/localCompany/getLocalCompanyAddress';
+import { postToVendor } from '@/platform/network/postToVendor';
+import type { ExperiencePlatform } from './types';
+
+/** The local hotel company stands in for the platform: it lists what it was sent, under the same address. */
+export const companyEvents: ExperiencePlatform = {
+  start: async () => undefined,
+  sendEvent: (data) => postToVendor(`${getLocalCompanyAddress()}/mock/events`, data),
+  setConsents: async () => undefined,
+  refreshInAppMessages: async () => undefined,
+};

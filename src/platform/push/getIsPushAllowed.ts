@@ -1,0 +1,3 @@
+import { getPermissionsAsync } from 'expo-notifications';
+
+export const getIsPushAllowed = async (): Promise<boolean> => (await getPermissionsAsync()).granted;

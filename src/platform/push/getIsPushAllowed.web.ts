@@ -1,0 +1,2 @@
+export const getIsPushAllowed = async (): Promise<boolean> =>
+  'Notification' in window && Notification.permission === 'granted';

@@ -1,0 +1,1 @@
+export const WebViewScreenIds = { screen: 'web-view-screen' } as const;

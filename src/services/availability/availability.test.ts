@@ -1,0 +1,91 @@
+import { answerRequests } from '../../../jest/answerRequests';
+
+import { buildCalendarParams, buildDetailParams, buildSummaryParams } from './availabilityParams';
+import {
+  CalendarRetrieveApiError,
+  CalendarRetrieveMalformedResponseError,
+  normalizeStructuredError,
+  pickCalendarRetrieveError,
+} from './calendarErrors';
+import { getCalendarRetrieve } from './getCalendarRetrieve';
+import { getDetailRetrieve } from './getDetailRetrieve';
+import { getPropertyFeeEndpoint, getRoomImages, getRoomImagesEndpoint } from './propertyContent';
+
+const criteria = {
+  hotelCode: '00123',
+  stayDateRangeStart: new Date(2026, 7, 31),
+  stayDateRangeEnd: new Date(2026, 8, 2),
+};
+const dates = { stayDateRangeStart: '08-31-2026', stayDateRangeEnd: '09-02-2026' };
+const party = { adultCount: 1, childCount: 0, language: 'en-us', hotelCode: '00123' };
+
+test.each([
+  [{ adultCount: 0, language: '' }, party],
+  [
+    { includeCCRate: null, includeZRScp: true },
+    { ...party, includeCCRate: 'false', includeZRScp: 'true' },
+  ],
+  [
+    { roomTypeNumberOfUnits: 0, promotionCode: '' },
+    { ...party, roomTypeNumberOfUnits: 0 },
+  ],
+  [
+    { ratePlanCode: '', childAges: '4-11' },
+    { ...party, ratePlanCode: '', childAges: '4-11' },
+  ],
+])('the rooms for %p are asked with %p', (choice, expected) => {
+  expect(buildDetailParams({ ...criteria, ...choice })).toEqual({ ...dates, ...expected });
+});
+
+test('the other prices are asked in their own forms', () => {
+  const hotels = { ...dates, hotelCode: ['00123', '00456'], childAges: undefined, includeCCRate: false };
+  expect(buildSummaryParams(hotels)).toEqual({ ...dates, hotelCode: '00123,00456', includeCCRate: 'false' });
+  const days = buildCalendarParams({ ...criteria, childCount: 0, promotionCode: '' });
+  expect(JSON.parse(JSON.stringify(days))).toEqual({ ...dates, hotelCode: '00123', childCount: 0 });
+});
+
+test('a hotel that the service reports an error for has no rooms', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  answerRequests({ Status: 'Error' });
+  await expect(getDetailRetrieve(criteria)).resolves.toEqual([]);
+  expect(warn).toHaveBeenCalledTimes(1);
+  answerRequests({});
+  await expect(getDetailRetrieve(criteria)).resolves.toBeUndefined();
+});
+
+const malformed = 'calendarRetrieve returned a 2xx body that is not calendar data';
+const unknown = 'Unknown error occurred';
+
+test.each([
+  [200, { Status: 'Error', ErrorCode: '425' }, 'CalendarRetrieveApiError', unknown],
+  [500, { Status: 'Error', ErrorCode: '425' }, 'CalendarRetrieveApiError', unknown],
+  [200, { Status: 'Error' }, 'CalendarRetrieveMalformedResponseError', `${malformed} (content-type: text/html)`],
+  [200, '<html>', 'CalendarRetrieveMalformedResponseError', `${malformed} (content-type: text/html)`],
+  [500, '<html>', 'AxiosError', 'Request failed with status code 500'],
+])('a calendar answered with %p %p', async (status, body, name, message) => {
+  answerRequests(body, status, { 'content-type': 'text/html' });
+  await expect(getCalendarRetrieve(criteria)).rejects.toMatchObject({ name, message });
+});
+
+const make = (ErrorCode: string) =>
+  new CalendarRetrieveApiError(normalizeStructuredError({ Status: 'Error', ErrorCode }));
+
+test('of several calendar errors a soft one is shown first', () => {
+  const [hard, soft, broken] = [make('500'), make('425'), new CalendarRetrieveMalformedResponseError()];
+  expect(pickCalendarRetrieveError([undefined, hard, soft])).toBe(soft);
+  expect(pickCalendarRetrieveError([hard, broken])).toBe(broken);
+  expect(pickCalendarRetrieveError([new Error('offline'), hard])).toEqual(new Error('offline'));
+  expect(pickCalendarRetrieveError([null])).toBeUndefined();
+});
+
+test('a hotel id from a link stays one part of the path', async () => {
+  expect(getRoomImagesEndpoint({ brandId: 'ti', propertyId: '../x', roomIds: ['NK1', 'a/b'] })).toBe(
+    '/api/v1/property/ti:..%2Fx/rooms/NK1,a%2Fb',
+  );
+  expect(getPropertyFeeEndpoint({ propertyId: 'ti:00123?a=1', locale: 'en-us' })).toBe(
+    '/api/v1/property/ti:00123%3Fa%3D1/fee/en-us',
+  );
+  await expect(getRoomImages({ brandId: '', propertyId: '', roomIds: [] })).rejects.toThrow(
+    'roomIds array cannot be empty',
+  );
+});
