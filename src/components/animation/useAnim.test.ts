@@ -82,22 +82,25 @@ test('step by step: one child each, and a run that ended paused is only unpaused
 test.each([
   ['hard', 'hardAbort', (value: number) => value < 100],
   ['soft', 'softAbort', (value: number) => value === 100],
-] as const)('after a %s abort no step starts, and the next run begins from the start', async (_kind, abort, isExpected) => {
-  const { controls, read } = await renderMoves();
-  const run = controls.run();
-  await pass(150);
-  controls[abort]('left');
-  await pass(1000);
-  expect(read().slice(1)).toEqual([0, 0]);
-  expect(isExpected(read()[0]!)).toBe(true);
-  expect(await run).toMatchObject({ done: true, abortReason: 'left' });
+] as const)(
+  'after a %s abort no step starts, and the next run begins from the start',
+  async (_kind, abort, isExpected) => {
+    const { controls, read } = await renderMoves();
+    const run = controls.run();
+    await pass(150);
+    controls[abort]('left');
+    await pass(1000);
+    expect(read().slice(1)).toEqual([0, 0]);
+    expect(isExpected(read()[0]!)).toBe(true);
+    expect(await run).toMatchObject({ done: true, abortReason: 'left' });
 
-  void controls.run();
-  await pass(110);
-  expect(read()[0]).toBeLessThan(10);
-  await pass(1000);
-  expect(read()).toEqual([100, 100, 100]);
-});
+    void controls.run();
+    await pass(110);
+    expect(read()[0]).toBeLessThan(10);
+    await pass(1000);
+    expect(read()).toEqual([100, 100, 100]);
+  },
+);
 
 test.each([false, true])('a second run while one plays (replacing: %s)', async (replaceRunning) => {
   const { controls, read } = await renderMoves({ replaceRunning, initialState: { page: 1 } });
