@@ -1,4 +1,4 @@
-import '@/platform/polyfills/polyfills';
+import '@/platform/setUp/setUp';
 import 'react-native-reanimated';
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';

@@ -4,7 +4,21 @@ import { expect, test } from './test';
 
 test.use({ site: 'dist-gallery' });
 
-const sections = ['Texts', 'Buttons', 'Loading', 'Images', 'Cards', 'Carousels', 'Notices', 'Sheets'];
+const sections = [
+  'Texts',
+  'Buttons',
+  'Loading',
+  'Images',
+  'Cards',
+  'Carousels',
+  'Notices',
+  'Sheets',
+  'Fields',
+  'Choices',
+  'Forms',
+  'Containers',
+  'WebPages',
+];
 
 for (const section of sections) {
   test(`${section}: everyone can use them, on a width of 320 points too`, async ({ page }) => {

@@ -29,7 +29,7 @@ test('a member signs in, stays in over a reload and leaves nothing to the next o
 
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
-  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(kept).not.toContain(first);
   expect(kept).not.toContain('eyJ');
 
@@ -59,4 +59,13 @@ test('a browser that blocks the window is named as the reason', async ({ page })
   await expect(page.getByRole('alertdialog')).toContainText('blocked');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+});
+
+test('a run may begin as a member, and a sign-out holds', async ({ page }) => {
+  await page.goto('/?e2eMockEmail=greta%40guests.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('tab', { name: 'Stays' }).click();
+  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
 });

@@ -6,20 +6,24 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { useApiClients } from '@/app/startup/useApiClients';
 import { theme } from '@/components/theme/theme';
 import { loadFonts } from '@/components/theme/fonts';
 import { ToastPortal } from '@/components/toast/ToastPortal';
 import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { queryClient } from '@/store/queryClient';
+import { setLanguage } from '@/store/slices/appSlice';
 import { ToastScope } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { sections } from './sections';
 
 const fonts = loadFonts();
+const query = new URLSearchParams(window.location.search);
 /** `?section=Buttons` shows one section alone. */
-const wanted = new URLSearchParams(window.location.search).get('section');
+const wanted = query.get('section');
+store.dispatch(setLanguage(query.get('language') ?? 'en-us'));
 
 /** Every component in every state, for tests and developers. It has a bundle of its own: see README.md. */
 export function Gallery() {
@@ -30,6 +34,7 @@ export function Gallery() {
         <Provider store={store}>
           <QueryClientProvider client={queryClient}>
             <BottomSheetModalProvider>
+              <ApiClients />
               <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
                 {sections
                   .filter(({ name }) => !wanted || name === wanted)
@@ -51,6 +56,12 @@ export function Gallery() {
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
+}
+
+/** The texts of other languages come from the local company. */
+function ApiClients() {
+  useApiClients();
+  return null;
 }
 
 const styles = StyleSheet.create({

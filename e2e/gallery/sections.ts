@@ -3,11 +3,16 @@ import type { ComponentType } from 'react';
 import { Buttons } from './sections/Buttons';
 import { Cards } from './sections/Cards';
 import { Carousels } from './sections/Carousels';
+import { Choices } from './sections/Choices';
+import { Containers } from './sections/Containers';
+import { Fields } from './sections/Fields';
+import { Forms } from './sections/Forms';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
 import { Sheets } from './sections/Sheets';
 import { Texts } from './sections/Texts';
+import { WebPages } from './sections/WebPages';
 
 /** One file for each family of components: add yours here. */
 export const sections: { name: string; Section: ComponentType }[] = [
@@ -19,4 +24,9 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },
+  { name: 'Fields', Section: Fields },
+  { name: 'Choices', Section: Choices },
+  { name: 'Forms', Section: Forms },
+  { name: 'Containers', Section: Containers },
+  { name: 'WebPages', Section: WebPages },
 ];

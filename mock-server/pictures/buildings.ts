@@ -1,4 +1,4 @@
-import { getChance, getNumber } from '../world/chance';
+import { getChance, getNumber, pick } from '../world/chance';
 import { darken, lighten, makeClear, mixColours, type Colour } from './colour';
 import { outline, type Drawing } from './drawing';
 import { shine, type Light } from './light';
@@ -29,7 +29,7 @@ type Maker = (storeys: number, seed: number) => Omit<Building, 'height'>;
 const box = makeBase;
 
 /** Part of a circle towards the viewer, closed behind. */
-const makeRound = (x: number, z: number, radius: number, facets = 9): Spot[] =>
+const makeRound = (x: number, z: number, radius: number, facets = 7): Spot[] =>
   Array.from({ length: facets * 2 }, (_, index): Spot => {
     const angle = Math.PI * (index / facets + 1);
     return [x + radius + radius * Math.cos(angle), z + radius + radius * Math.sin(angle)];
@@ -64,9 +64,9 @@ export const buildings = {
     depth: 18,
     door: [20, 0, 14],
     bodies: [
-      { base: box(10, 9, 20, 9), storeys: storeys + 1, windows: 'balcony', roof: 'garden' },
-      { base: box(5, 5, 30, 9), storeys: Math.ceil(storeys * 0.66), windows: 'balcony', roof: 'garden' },
-      { base: box(0, 0, 40, 9), storeys: Math.max(1, Math.ceil(storeys * 0.33)), windows: 'balcony', roof: 'garden' },
+      { base: box(10, 9, 20, 9), storeys: Math.min(7, storeys + 1), windows: 'balcony', roof: 'garden' },
+      { base: box(5, 5, 30, 9), storeys: Math.min(5, Math.ceil(storeys * 0.66)), windows: 'balcony', roof: 'garden' },
+      { base: box(0, 0, 40, 9), storeys: Math.min(2, Math.ceil(storeys * 0.33)), windows: 'balcony', roof: 'garden' },
     ],
   }),
   drum: (storeys) => ({
@@ -74,7 +74,7 @@ export const buildings = {
     depth: 20,
     door: [16, 0, 12],
     bodies: [
-      { base: makeRound(6, 0, 10), storeys, windows: 'ribbon', roof: 'crown' },
+      { base: makeRound(6, 0, 10), storeys: Math.min(9, Math.max(4, storeys)), windows: 'ribbon', roof: 'crown' },
       { base: box(0, 1, 32, 9), storeys: 2, windows: 'square', colour: 'second' },
     ],
   }),
@@ -110,21 +110,21 @@ export const buildings = {
     ],
   }),
   inn: (storeys) => ({
-    width: 46,
+    width: 38,
     depth: 13,
-    door: [12, 0, 9],
+    door: [13.5, 0, 9],
     bodies: [
-      { base: box(0, 2, 46, 11), storeys: Math.min(4, storeys), windows: 'plain' },
-      { base: box(7, 0, 10, 6), storeys: Math.min(4, storeys) + 1, windows: 'strips', colour: 'second' },
+      { base: box(0, 2, 38, 11), storeys: Math.min(4, storeys), windows: 'plain' },
+      { base: box(8, 0, 11, 6), storeys: Math.min(4, storeys) + 1, windows: 'strips', colour: 'second' },
     ],
   }),
   gallery: (storeys) => ({
-    width: 44,
+    width: 36,
     depth: 12,
-    door: [38, 0, 10],
+    door: [24, 0, 10],
     bodies: [
-      { base: box(0, 3, 44, 9), storeys: Math.min(3, storeys), windows: 'balcony' },
-      { base: box(32, 0, 12, 12), storeys: Math.min(3, storeys) + 1, windows: 'square', colour: 'second' },
+      { base: box(0, 3, 36, 9), storeys: Math.min(3, storeys), windows: 'balcony' },
+      { base: box(18, 0, 12, 12), storeys: Math.min(3, storeys) + 1, windows: 'square', colour: 'second' },
     ],
   }),
   loft: (storeys) => ({
@@ -164,15 +164,46 @@ const roofHeights: { [Kind in Roof]: number } = {
   mansard: 4.2,
 };
 
+/** The same house seen in a mirror; its first corner stays the left one in front. */
+const mirror = (base: readonly Spot[], width: number): Spot[] => {
+  const turned = base.map(([x, z]): Spot => [width - x, z]).toReversed();
+  return [...turned.slice(-2), ...turned.slice(0, -2)];
+};
+
+/** Modern houses change their windows, all change sides. */
+const modern: readonly WindowStyle[] = ['plain', 'square', 'strips', 'ribbon', 'glass'];
+
+function dress(body: Body, width: number, seed: number): Body {
+  const isModern = modern.includes(body.windows) && body.storeys > 2;
+  return {
+    ...body,
+    base: seed % 2 ? mirror(body.base, width) : body.base,
+    windows: isModern && seed % 3 ? pick(modern, seed, 34 + body.storeys) : body.windows,
+  };
+}
+
 export function makeBuilding(shape: Shape, storeys: number, seed: number): Building {
   const plan = (buildings[shape] as Maker)(storeys, seed);
   const heights = plan.bodies.map((body) => body.storeys * STOREY + roofHeights[body.roof ?? 'flat']);
-  return { ...plan, height: Math.max(...heights) };
+  const [x, z, span] = plan.door;
+  return {
+    ...plan,
+    bodies: plan.bodies.map((body) => dress(body, plan.width, seed)),
+    door: [seed % 2 ? plan.width - x : x, z, span],
+    height: Math.max(...heights),
+  };
 }
 
 export type Materials = { main: Colour; second: Colour; dark: Colour; trim: Colour; roof: Colour };
 
-type Painter = { drawing: Drawing; light: Light; view: View; sun: Spot; materials: Materials; seed: number };
+export type BuildingPainter = {
+  drawing: Drawing;
+  light: Light;
+  view: View;
+  sun: Spot;
+  materials: Materials;
+  seed: number;
+};
 
 /** How far the roof's upper edge lies inside the lower one: across and along the building. */
 function getInset(roof: Roof, width: number, depth: number): readonly [number, number] {
@@ -183,7 +214,7 @@ function getInset(roof: Roof, width: number, depth: number): readonly [number, n
 
 /** A sloping roof over a rectangle: its visible sides, each in its own light. */
 function paintSlopes(
-  { drawing, light, view, sun, materials }: Painter,
+  { drawing, light, view, sun, materials }: BuildingPainter,
   { base, roof = 'flat' }: Body,
   top: number,
 ): void {
@@ -218,7 +249,7 @@ const getSides = (view: View, base: readonly Spot[], up: number, sun: Spot) =>
     return view(spot[0], up, spot[1])[0] < view(next[0], up, next[1])[0] ? [{ index, light: brightness }] : [];
   });
 
-function paintEdge({ drawing, light, materials }: Painter, wall: Wall, roof: Roof): void {
+function paintEdge({ drawing, light, materials }: BuildingPainter, wall: Wall, roof: Roof): void {
   const high = roofHeights[roof];
   const colour = roof === 'crown' ? materials.second : materials.trim;
   drawing.fill(shine(light, colour, wall.light), onWall(wall, -0.2, wall.height, wall.width + 0.4, high, 0.25));
@@ -229,14 +260,14 @@ function paintEdge({ drawing, light, materials }: Painter, wall: Wall, roof: Roo
 }
 
 /** The sun reaches the upper part; what stands across the street shades the rest. */
-function paintSunlight({ drawing, light, seed }: Painter, { at, width: across, height }: Wall): void {
+function paintSunlight({ drawing, light, seed }: BuildingPainter, { at, width: across, height }: Wall): void {
   const [left, right] = seed % 2 ? [0.15, 0.6] : [0.6, 0.15];
   const lit = outline(at(0, height * left), at(across, height * right), at(across, height), at(0, height));
   drawing.fill(makeClear(light.sun, 0.28), lit);
 }
 
 /** Windows in the roof. */
-function paintDormers({ drawing, light, materials }: Painter, wall: Wall): void {
+function paintDormers({ drawing, light, materials }: BuildingPainter, wall: Wall): void {
   const count = Math.max(2, Math.floor(wall.width / 4.6));
   const places = Array.from({ length: count }, (_, index) => ((index + 0.5) * wall.width) / count - 0.8);
   drawing.fill(
@@ -250,7 +281,7 @@ function paintDormers({ drawing, light, materials }: Painter, wall: Wall): void 
 }
 
 /** A ledge below the roof and another above the ground floor, which has a colour of its own. */
-function paintLedges({ drawing, light, materials }: Painter, wall: Wall): void {
+function paintLedges({ drawing, light, materials }: BuildingPainter, wall: Wall): void {
   const stone = shine(light, mixColours(materials.main, materials.trim, 0.6), wall.light);
   drawing.fill(stone, onWall(wall, 0, 0, wall.width, STOREY + 0.1));
   drawing.fill(
@@ -260,7 +291,7 @@ function paintLedges({ drawing, light, materials }: Painter, wall: Wall): void {
   );
 }
 
-function paintBody(painter: Painter, body: Body): void {
+function paintBody(painter: BuildingPainter, body: Body): void {
   const { drawing, light, view, sun, materials, seed } = painter;
   const { base, storeys, from = 0, windows, roof = 'flat', colour = 'main' } = body;
   const top = (from + storeys) * STOREY;
@@ -280,12 +311,12 @@ function paintBody(painter: Painter, body: Body): void {
   if (roof === 'mansard') for (const wall of walls) paintDormers(painter, wall);
 }
 
-export const paintBuilding = (painter: Painter, { bodies }: Building): void => {
+export const paintBuilding = (painter: BuildingPainter, { bodies }: Building): void => {
   for (const body of bodies) paintBody(painter, body);
 };
 
 /** The building upside down, as still water shows it. */
-export function paintReflection({ drawing, light, view, sun, materials }: Painter, { bodies }: Building): void {
+export function paintReflection({ drawing, light, view, sun, materials }: BuildingPainter, { bodies }: Building): void {
   for (const { base, storeys, colour = 'main' } of bodies)
     for (const wall of getWalls(view, base, 0, -storeys * STOREY, sun)) {
       const paint = mixColours(shine(light, materials[colour], wall.light), light.sky[1], 0.35);
@@ -297,7 +328,7 @@ export function paintReflection({ drawing, light, view, sun, materials }: Painte
 }
 
 /** What the building keeps from the sun. */
-export function paintShadow({ drawing, light, view, sun }: Painter, { bodies }: Building): void {
+export function paintShadow({ drawing, light, view, sun }: BuildingPainter, { bodies }: Building): void {
   const reach = 0.55;
   const shadows = bodies.flatMap(({ base, storeys }) => {
     const [dx, dz] = [-sun[0] * storeys * STOREY * reach, -sun[1] * storeys * STOREY * reach];

@@ -29,9 +29,11 @@ export function paintCity(drawing: Drawing, hotel: Hotel, seed: number): void {
   const backdrop = { drawing, light, horizon, seed };
   paintSky(backdrop);
   paintLand(surroundings.land, backdrop);
-  paintTown(backdrop, surroundings, 330);
-  paintGround(drawing, light, horizon, '#a9bb84');
-  paintGrove(backdrop, FLOOR, 54);
+  if (surroundings.land !== 'sea') {
+    paintTown(backdrop, surroundings, 330);
+    paintGround(drawing, light, horizon, '#a9bb84');
+    paintGrove(backdrop, FLOOR, 54);
+  }
   const away = 60;
   const view = createView({ eye, focus: metre * away, horizon });
   for (const [index, x] of [-42, 7].entries()) {

@@ -13,7 +13,7 @@ import {
   type Interior,
   type Opening,
 } from './interior';
-import { shine, type Light } from './light';
+import { lights, shine, type Light } from './light';
 
 type Spot = { drawing: Drawing; light: Light; x: number; y: number; metre: number };
 
@@ -234,6 +234,7 @@ export function paintBreakfast(drawing: Drawing, hotel: Hotel, seed: number): vo
     focus: 235 * back,
     horizon: 300,
     eye: 1.5,
+    hour: pick([lights.morning, lights.noon, lights.afternoon], seed, 3),
     openings: [window],
   });
   paintWindow(interior, window, 2);

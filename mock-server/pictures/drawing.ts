@@ -10,15 +10,18 @@ export const round = (value: number): number => Math.round(value * 10) / 10;
 
 const joinPoint = (x: number, y: number): string => (y < 0 ? `${x}${y}` : `${x} ${y}`);
 
+/** A tenth matters in a short step only; what is lost is made up for by the next one. */
+const roundStep = (step: number): number => (Math.abs(step) < 30 ? round(step) : Math.round(step));
+
 /** A line through the points. Steps are written from point to point: that is the shortest way. */
 export function trace(points: readonly Point[]): string {
   let path = '';
   let [lastX, lastY] = [0, 0];
   for (const [index, point] of points.entries()) {
-    const [x, y] = [round(point[0]), round(point[1])];
-    const step = joinPoint(round(x - lastX), round(y - lastY));
-    path += index === 0 ? `M${step}l` : index === 1 || step.startsWith('-') ? step : ` ${step}`;
-    [lastX, lastY] = [x, y];
+    const [x, y] = [roundStep(point[0] - lastX), roundStep(point[1] - lastY)];
+    const step = joinPoint(x, y);
+    path += index === 0 ? `M${step}l` : index === 1 || x < 0 ? step : ` ${step}`;
+    [lastX, lastY] = [lastX + x, lastY + y];
   }
   return path;
 }
@@ -104,15 +107,13 @@ export class Drawing {
     const [solid, opacity] = splitColour(colour);
     this.#shapes.push(
       `<path fill="none" stroke="${solid}"${opacity && ` stroke-opacity="${opacity}"`} stroke-width="${round(width)}" ` +
-        `stroke-linecap="round" stroke-linejoin="round" d="${d}"/>`,
+        `d="${d}"/>`,
     );
   }
 
   /** A path from another drawing: its origin goes to `x` and `y`, and it grows by `scale`. */
   place(path: string, x: number, y: number, scale: number, colour: Colour, lineWidth = 0): void {
-    const ink = lineWidth
-      ? `fill="none" stroke="${colour}" stroke-width="${lineWidth}" stroke-linecap="round" stroke-linejoin="round"`
-      : `fill="${colour}"`;
+    const ink = lineWidth ? `fill="none" stroke="${colour}" stroke-width="${lineWidth}"` : `fill="${colour}"`;
     if (path)
       this.#shapes.push(`<path transform="translate(${round(x)} ${round(y)}) scale(${scale})" ${ink} d="${path}"/>`);
   }
@@ -124,7 +125,8 @@ export class Drawing {
     });
     return (
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}" ` +
-      `preserveAspectRatio="xMidYMid slice"><defs>${fades.join('')}</defs>${this.#shapes.join('')}</svg>`
+      `preserveAspectRatio="xMidYMid slice"><defs>${fades.join('')}</defs>` +
+      `<g stroke-linecap="round" stroke-linejoin="round">${this.#shapes.join('')}</g></svg>`
     );
   }
 }

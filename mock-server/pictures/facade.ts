@@ -8,17 +8,20 @@ import {
   paintReflection,
   paintShadow,
   type Building,
+  type BuildingPainter,
   type Materials,
   type Shape,
 } from './buildings';
-import { darken, makeClear, mixColours } from './colour';
-import { roundedBox, type Drawing } from './drawing';
+import { mixColours } from './colour';
+import type { Drawing } from './drawing';
 import { paintBlade, paintEntrance } from './entrance';
 import { forecourts, paintFrame, paintWater, type Forecourt, type ForecourtKind } from './forecourts';
-import { paintGround, paintGrove, paintLand, paintSky, paintTown } from './landscape';
-import { pickLight } from './light';
+import { paintVignette } from './interior';
+import { paintGround, paintGrove, paintLand, paintSky, paintSnowfall, paintTown, type Backdrop } from './landscape';
+import { changeSeason, pickLight, type Light } from './light';
 import { getSurroundings, type Style, type Surroundings } from './places';
-import { createView, getWalls, turn, type Spot, type View } from './space';
+import { chooseSide } from './props';
+import { createView, getWalls, makeBase, turn, type View } from './space';
 import { STOREY } from './windows';
 
 /** What is built where. */
@@ -41,20 +44,24 @@ const byClass: { [Kind in BrandClass]: readonly Shape[] } = {
 };
 
 const cool: readonly Materials[] = [
-  { main: '#f3eee6', second: '#5f6f82', dark: '#39424f', trim: '#ffffff', roof: '#5c6675' },
-  { main: '#c8d3d6', second: '#39586b', dark: '#2f3f4c', trim: '#f4f8f8', roof: '#3f5361' },
-  { main: '#a9b9a4', second: '#efe8da', dark: '#4c5f55', trim: '#faf7ee', roof: '#5b6f66' },
-  { main: '#4d5a6b', second: '#d9a566', dark: '#333c49', trim: '#dfe5ea', roof: '#39434f' },
-  { main: '#8fb0c4', second: '#f4efe4', dark: '#3f5f77', trim: '#ffffff', roof: '#4b6a80' },
+  { main: '#fbfaf5', second: '#4f6a86', dark: '#33404f', trim: '#ffffff', roof: '#566173' },
+  { main: '#3f8791', second: '#f1e6d0', dark: '#2a5560', trim: '#f4f8f4', roof: '#2f5661' },
+  { main: '#93b38c', second: '#f6efdd', dark: '#4b6a56', trim: '#fdfaf0', roof: '#557562' },
+  { main: '#41587c', second: '#e2a355', dark: '#2c3b55', trim: '#e6ecf2', roof: '#2f3d57' },
+  { main: '#85bbd6', second: '#fbf5e8', dark: '#3b6887', trim: '#ffffff', roof: '#44708d' },
+  { main: '#4b515d', second: '#c98a56', dark: '#2f343e', trim: '#d9dee4', roof: '#33383f' },
+  { main: '#d7dee0', second: '#2f6f8f', dark: '#3b5161', trim: '#ffffff', roof: '#4a5f6d' },
 ];
 const warm: readonly Materials[] = [
-  { main: '#b4604a', second: '#efe0cb', dark: '#7c4338', trim: '#f8ead7', roof: '#5d4a4d' },
-  { main: '#e8cfa6', second: '#b9775a', dark: '#8c6a55', trim: '#fff6e3', roof: '#b0644a' },
-  { main: '#e7b08f', second: '#fbf0e0', dark: '#a4644f', trim: '#fff4e6', roof: '#a85c48' },
-  { main: '#f1d58c', second: '#e08e5e', dark: '#8f6b46', trim: '#fffaf0', roof: '#9c5d47' },
-  { main: '#d98f7a', second: '#f6dccb', dark: '#8b5160', trim: '#fff1ea', roof: '#6d4f60' },
-  { main: '#cdb59a', second: '#6d5a4d', dark: '#574a45', trim: '#fbf3e8', roof: '#6f6059' },
-  { main: '#fbf4e9', second: '#d8a07c', dark: '#a9745b', trim: '#ffffff', roof: '#c4714f' },
+  { main: '#b84f38', second: '#f3dfc4', dark: '#753a30', trim: '#fbecd6', roof: '#54464e' },
+  { main: '#f0d6a4', second: '#c06d4a', dark: '#8f6248', trim: '#fffaec', roof: '#bb5f40' },
+  { main: '#ea9f78', second: '#fff3e0', dark: '#a9583f', trim: '#fff6e8', roof: '#9c4f3e' },
+  { main: '#f0bd55', second: '#fff4dc', dark: '#8f6237', trim: '#fffaf0', roof: '#a3573b' },
+  { main: '#d9705a', second: '#fbe3d0', dark: '#84424a', trim: '#fff3ea', roof: '#644658' },
+  { main: '#c7a27c', second: '#5d4a40', dark: '#4c3e39', trim: '#fdf4e6', roof: '#66554d' },
+  { main: '#fffaf0', second: '#dd8c62', dark: '#a36a4c', trim: '#ffffff', roof: '#cb6a45' },
+  { main: '#93404c', second: '#f0d9c0', dark: '#5d2f3c', trim: '#fbe9d8', roof: '#4a3a48' },
+  { main: '#f6c3ae', second: '#ffffff', dark: '#b0665a', trim: '#fffaf5', roof: '#a8594f' },
 ];
 
 const pickShape = ({ brand }: Hotel, { style, isCentral }: Surroundings, seed: number): Shape => {
@@ -83,74 +90,87 @@ const pickForecourt = ({ brand }: Hotel, { isCentral, land }: Surroundings, seed
   );
 };
 
-type Stage = { view: View; horizon: number; eye: number };
+type Stage = { view: View; horizon: number; eye: number; door: number };
+type Shot = { angle: number; eye: number; isClose: boolean };
 
-/** Turns the building and moves it so that all of it stands in the middle of the sheet. */
-function setStage({ width, height, depth }: Building, angle: number, height0: number): Stage {
+/** Turns the building and moves it into the middle of the sheet: all of it, or for a close shot its door. */
+function setStage({ width, height, depth, door }: Building, { angle, eye, isClose }: Shot): Stage {
   const [sine, cosine] = [Math.sin(angle), Math.cos(angle)];
-  const corners = [
-    [0, 0],
-    [width, 0],
-    [width, depth],
-    [0, depth],
-  ].map(([x = 0, z = 0]) => [x * cosine - z * sine, x * sine + z * cosine] as const);
+  const corners = makeBase(0, 0, width, depth).map(([x, z]) => [x * cosine - z * sine, x * sine + z * cosine] as const);
   const left = Math.min(...corners.map(([x]) => x));
   const right = Math.max(...corners.map(([x]) => x));
   const near = Math.min(...corners.map(([, z]) => z));
   const away = 1.4 * Math.max(width, height) + 10;
-  const metre = Math.min(530 / height, 860 / (right - left));
-  const eye = Math.min(height0, 170 / metre);
-  const horizon = FLOOR - eye * metre;
-  const view = createView({ eye, focus: metre * away, horizon });
-  return { view: turn(view, -(left + right) / 2, away - near, angle), horizon, eye };
+  const whole = Math.min(530 / height, 940 / (right - left));
+  const metre = isClose ? Math.max(30, whole * 1.35) : whole;
+  const middle = isClose ? door[0] * cosine : (left + right) / 2;
+  const up = Math.min(eye, 170 / metre);
+  const horizon = FLOOR - up * metre;
+  const view = turn(createView({ eye: up, focus: metre * away, horizon }), -middle, away - near, angle);
+  return { view, horizon, eye: up, door: view(door[0], 0, door[1] - 3)[0] };
 }
 
-export function paintFacade(drawing: Drawing, hotel: Hotel, seed: number): void {
+type Weather = { light: Light; surroundings: Surroundings };
+
+const pickWeather = (hotel: Hotel, seed: number): Weather => {
   const surroundings = getSurroundings(hotel);
-  const light = pickLight(seed);
-  const building = makeBuilding(pickShape(hotel, surroundings, seed), getStoreys(hotel.floors, seed), seed);
-  const side = getChance(seed, 25) < 0.5 ? -1 : 1;
-  const { view, horizon, eye } = setStage(
-    building,
-    side * (0.1 + getChance(seed, 26) * 0.45),
-    pick([2, 4, 8], seed, 41),
-  );
-  const sun: Spot = [side * (getChance(seed, 27) < 0.6 ? 0.5 : -0.6), -0.8];
-  const backdrop = { drawing, light, horizon, seed };
+  const isWarm = surroundings.trees.some((tree) => tree === 'palm' || tree === 'cypress');
+  const isTemperate = !isWarm && hotel.brand.kind !== 'resort';
+  return { surroundings, light: changeSeason(pickLight(seed), seed, isTemperate) };
+};
+
+function paintBehind({ light, surroundings }: Weather, backdrop: Backdrop): void {
   paintSky(backdrop);
   paintLand(surroundings.land, backdrop);
+  if (surroundings.land === 'sea') return;
   if (surroundings.isCentral) paintTown(backdrop, surroundings);
-  paintGround(drawing, light, horizon, '#a9bb84');
+  paintGround(backdrop.drawing, light, backdrop.horizon, '#a9bb84');
   paintGrove(backdrop, FLOOR, surroundings.land === 'desert' ? 34 : 58);
+}
 
-  const painter = { drawing, light, view, sun, materials: pickMaterials(hotel, surroundings, seed), seed };
-  const [doorX, doorZ, span] = building.door;
-  const door = view(doorX, 0, doorZ - 3)[0];
-  const court: Forecourt = {
+function paintHouse(painter: BuildingPainter, building: Building, { brand, seed }: Hotel): void {
+  const { drawing, light, view, sun } = painter;
+  paintShadow(painter, building);
+  paintBuilding(painter, building);
+  const entrance = { drawing, light, brand, view, sun, door: building.door };
+  paintEntrance(entrance);
+  const main = building.bodies.at(-1);
+  if (!main || main.storeys <= 3 || seed % 2) return;
+  const wall = getWalls(view, main.base, 0, main.storeys * STOREY, sun).at(-1);
+  if (wall && wall.width > 9 && wall.at(0, wall.height)[1] > 70) paintBlade(entrance, wall);
+}
+
+/** The hotel from outside: what it is built like follows from its place and its brand, all else from its code. */
+export function paintFacade(drawing: Drawing, hotel: Hotel, seed: number): void {
+  const weather = pickWeather(hotel, seed);
+  const { light, surroundings } = weather;
+  const building = makeBuilding(pickShape(hotel, surroundings, seed), getStoreys(hotel.floors, seed), seed);
+  const side = chooseSide(seed, 25);
+  const stage = setStage(building, {
+    angle: side * (0.1 + getChance(seed, 26) * 0.45),
+    eye: pick([2, 4, 8], seed, 41),
+    isClose: getChance(seed, 44) < 0.3,
+  });
+  paintBehind(weather, { drawing, light, horizon: stage.horizon, seed });
+  const colours = pickMaterials(hotel, surroundings, seed);
+  const materials = light.season === 'winter' ? { ...colours, roof: '#eef3fa' } : colours;
+  const painter = {
     drawing,
     light,
-    surroundings,
+    view: stage.view,
+    sun: [side * pick([0.5, 0.5, -0.6], seed, 27), -0.8] as const,
+    materials,
     seed,
-    accent: hotel.brand.colour,
-    horizon,
-    eye,
-    floor: FLOOR,
-    door,
   };
+  const court: Forecourt = { drawing, light, surroundings, seed, accent: hotel.brand.colour, floor: FLOOR, ...stage };
   const kind = pickForecourt(hotel, surroundings, seed);
   if (kind === 'quay') {
     paintWater(court);
     paintReflection(painter, building);
   }
-  paintShadow(painter, building);
-  paintBuilding(painter, building);
-  const entrance = { drawing, light, brand: hotel.brand, view, sun, door: [doorX, doorZ, span] as const };
-  paintEntrance(entrance);
-  const main = building.bodies.at(-1);
-  const [wall] = main && main.storeys > 3 ? getWalls(view, main.base, 0, main.storeys * STOREY, sun).toReversed() : [];
-  if (wall && wall.width > 9 && getChance(seed, 42) < 0.5) paintBlade(entrance, wall);
+  paintHouse(painter, building, hotel);
   forecourts[kind](court);
   if (getChance(seed, 43) < 0.6) paintFrame(court);
-  const shade = darken(light.shade, 0.3);
-  drawing.fill(drawing.fade([makeClear(shade, 0), makeClear(shade, 0.3)]), roundedBox(0, 660, 1200, 146));
+  if (light.season === 'winter') paintSnowfall(drawing, seed);
+  paintVignette({ drawing, light });
 }

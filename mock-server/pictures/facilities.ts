@@ -100,13 +100,14 @@ export function paintMeeting(drawing: Drawing, hotel: Hotel, seed: number): void
   );
   for (const z of [far - 0.5, far - 1.25, far - 2])
     for (const side of [-1, 1]) layPlace(interior, side * 0.62, z, side);
+  for (const side of [-1, 1]) paintLaptop(interior, side * 0.5, far - 0.2 - (side + 1) * 0.75, side);
   const plant = getSpot(interior, 0, far - 1.2, 0.77);
   drawing.fill(shine(light, '#6b9f6b', 0.8), ellipse(...plant.at(0, 0.16), plant.metre * 0.15, plant.metre * 0.1));
   drawing.fill(
     shine(light, '#ffffff', 0.9),
     roundedBox(plant.at(-0.09, 0)[0], plant.at(0, 0.11)[1], plant.metre * 0.18, plant.metre * 0.11, 3),
   );
-  for (const z of [far - 0.3, far - 1.7]) paintPendant(interior, 0, z, 2.25, 0.2);
+  for (const x of [-0.75, 0, 0.75]) paintPendant(interior, x, far - 0.4, 2.62, 0.11);
   paintPotPlant(interior, seed % 2 ? -3.2 : 3.2, back - 0.6, 1.5);
   paintVignette(interior);
 }
@@ -117,6 +118,21 @@ function layPlace({ drawing, light, view, fabric }: Interior, x: number, z: numb
   drawing.fill(shine(light, fabric.accent, 0.8), onGround(view, x + (side > 0 ? -0.14 : 0.1), z, 0.04, 0.24, 0.776));
   const [left, y] = view(x - side * 0.25, 0.77, z + 0.2);
   drawing.fill('#e6f2f8c0', roundedBox(left - 5, y - 18, 10, 18, 2));
+}
+
+/** An open laptop, seen from its side. */
+function paintLaptop({ drawing, light, view }: Interior, x: number, z: number, side: number): void {
+  const to = x - side * 0.2;
+  drawing.fill(shine(light, '#9aa3b0', 0.8), onGround(view, Math.min(x, to), z, 0.2, 0.32, 0.785));
+  drawing.fill(
+    shine(light, '#3d4656', 0.6),
+    outline(
+      view(to, 0.785, z),
+      view(to, 0.785, z + 0.32),
+      view(to - side * 0.07, 1.02, z + 0.32),
+      view(to - side * 0.07, 1.02, z),
+    ),
+  );
 }
 
 /** A treadmill from behind; whoever runs looks out of the window. */

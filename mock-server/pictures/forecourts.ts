@@ -2,7 +2,7 @@ import { getChance, mix, pick } from '../world/chance';
 import { darken, lighten, makeClear, mixColours, type Colour } from './colour';
 import { ellipse, outline, round, roundedBox, trace, type Drawing, type Point } from './drawing';
 import { paintGlints } from './landscape';
-import { shine, type Light } from './light';
+import { grow, shine, type Light } from './light';
 import type { Surroundings, Tree } from './places';
 import { paintTree } from './plants';
 import {
@@ -78,7 +78,7 @@ const pavings = ['#e3d7c3', '#d9d3ca', '#e9cfb2'];
 
 const paintLawn = ({ drawing, light, seed }: Forecourt, from: number): void => {
   const green = pick(lawns, seed, 94);
-  drawing.fill(drawing.fade([shine(light, green, 0.95), shine(light, green, 0.35)]), band(from, BOTTOM));
+  drawing.fill(drawing.fade([grow(light, green, 0.95, 0.15), grow(light, green, 0.35, 0.15)]), band(from, BOTTOM));
 };
 
 const paintPaving = ({ drawing, light, seed }: Forecourt, from: number): void => {
@@ -144,7 +144,7 @@ function paintDrive(court: Forecourt): void {
   paintLawn(court, floor - 4);
   for (const x of [60, 190, 1030, 1150]) paintTreeAt(court, x, floor + 16, 7);
   drawing.fill(gravel, ellipse(door, middle, 400, (middle - floor) * 1.25), path(court, 60));
-  drawing.fill(shine(light, '#93b273', 0.9), ellipse(door, middle + 4, 230, (middle - floor) * 0.56));
+  drawing.fill(grow(light, '#93b273', 0.9, 0.15), ellipse(door, middle + 4, 230, (middle - floor) * 0.56));
   paintFlowers(standAt(court, door, middle + 10), 230 / standAt(court, door, middle).metre, pickFlower(seed), seed);
   const poles = door > 600 ? [210, 262, 314] : [850, 902, 954];
   for (const [index, x] of poles.entries())

@@ -167,6 +167,45 @@ export function paintArt(interior: Interior, [x, up, width, height]: Opening): v
   );
 }
 
+/** A painted arch that the bed stands in. */
+export function paintArch(interior: Interior, [x, , width]: Opening): void {
+  const { drawing, light, fabric, view, back } = interior;
+  const metre = getMetre(interior, back);
+  const half = width * 0.5 + 0.55;
+  const [left, floor] = view(x + width / 2 - half, 0, back);
+  const r = half * metre;
+  const colour = mixColours(fabric.accent, fabric.wall, 0.35);
+  drawing.fill(
+    drawing.fade([shine(light, colour, 1), shine(light, colour, 0.7)]),
+    `M${round(left)} ${round(floor)}V${round(floor - 2.45 * metre + r)}a${round(r)} ${round(r)} 0 0 1 ${round(2 * r)} 0V${round(floor)}z`,
+  );
+}
+
+/** Wood from the headboard up to a shelf of light. */
+export function paintSlats(interior: Interior, [x, , width]: Opening): void {
+  const { drawing, light, fabric } = interior;
+  const [left, wide] = [x - 0.5, width + 1];
+  drawing.fill(drawing.fade(['#ffe7b400', '#ffe7b4b0']), onBack(interior, [left, 2.1, wide, 0.5]));
+  drawing.fill(shine(light, fabric.wood, 0.8), onBack(interior, [left, 0, wide, 2.1]));
+  const gaps = Array.from({ length: Math.floor(wide / 0.14) }, (_, index) =>
+    onBack(interior, [left + index * 0.14 + 0.11, 0, 0.03, 2.1]),
+  );
+  drawing.fill(makeClear(darken(fabric.wood, 0.6), 0.4), ...gaps);
+}
+
+/** A round mirror in a thin frame. */
+export function paintMirror(interior: Interior, [x, up, width, height]: Opening): void {
+  const { drawing, light, fabric, view, back } = interior;
+  const [left, y] = view(x + width / 2, up + height / 2, back);
+  const r = 0.42 * getMetre(interior, back);
+  drawing.fill(makeClear(darken(light.shade, 0.4), 0.25), ellipse(left + 5, y + 7, r + 5));
+  drawing.fill(shine(light, '#c79a54', 0.8), ellipse(left, y, r + 5));
+  drawing.fill(
+    drawing.fade([lighten(light.sky[1], 0.5), mixColours(fabric.side, light.shade, 0.2)], [0, 0, 1, 1]),
+    ellipse(left, y, r),
+  );
+}
+
 /** A pot with long leaves. */
 export function paintPotPlant(interior: Interior, x: number, z: number, size = 1.3): void {
   const { drawing, light, view, seed } = interior;

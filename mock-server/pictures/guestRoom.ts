@@ -1,16 +1,19 @@
-import { mix } from '../world/chance';
+import { mix, pick } from '../world/chance';
 import type { Hotel } from '../world/hotels';
 import type { Room } from '../world/rooms';
 import type { Drawing } from './drawing';
 import {
+  paintArch,
   paintArt,
   paintBed,
   paintKitchen,
+  paintMirror,
   paintNightstand,
   paintPendant,
   paintPotPlant,
   paintRoundTable,
   paintRug,
+  paintSlats,
   paintSofa,
   paintWheelchair,
   type BedPlan,
@@ -41,28 +44,36 @@ type Layout = { plan: Plan; window: Opening; bedsAt: number };
 
 const has = ({ features }: Room, ...words: readonly string[]): boolean => words.some((word) => features.includes(word));
 
+const isSuite = (room: Room): boolean => has(room, 'Living Room', 'Full Kitchen', 'Separate Sitting Area');
+
+const makeLayout = (width: number, metre: number, back: number, window: Opening, bedsAt: number): Layout => ({
+  plan: { width, height: 2.75, back, focus: metre * back, openings: [window] },
+  window,
+  bedsAt,
+});
+
 /** Suites are wide, rooms with a view have a wall of glass, all others a window beside the bed. */
 function layOut(room: Room): Layout {
-  const make = (width: number, metre: number, back: number, window: Opening, bedsAt: number): Layout => ({
-    plan: { width, height: 2.75, back, focus: metre * back, openings: [window] },
-    window,
-    bedsAt,
-  });
-  if (has(room, 'Living Room', 'Full Kitchen', 'Separate Sitting Area'))
-    return make(7.4, 138, 6, [0.3, 0.5, 1.5, 1.85], -1.6);
-  if (has(room, 'City View', 'Balcony', 'Patio')) return make(5.6, 165, 5.4, [-2.5, 0.35, 5, 2.15], 0);
-  if (room.beds[0]?.quantity === 2) return make(6.2, 152, 5.7, [1.72, 0.5, 1.05, 1.85], -0.42);
-  return make(5.6, 170, 5.4, [1.15, 0.45, 1.35, 1.9], -0.62);
+  const hasTwoBeds = room.beds[0]?.quantity === 2;
+  if (isSuite(room) && hasTwoBeds) return makeLayout(7.4, 126, 6, [1.0, 0.5, 0.9, 1.85], -1.2);
+  if (isSuite(room)) return makeLayout(7.4, 138, 6, [0.3, 0.5, 1.5, 1.85], -1.6);
+  if (has(room, 'City View', 'Balcony', 'Patio')) return makeLayout(5.6, 165, 5.4, [-2.5, 0.35, 5, 2.15], 0);
+  if (hasTwoBeds) return makeLayout(6.2, 152, 5.7, [1.72, 0.5, 1.05, 1.85], -0.42);
+  return makeLayout(5.6, 170, 5.4, [1.15, 0.45, 1.35, 1.9], -0.62);
+}
+
+/** What each hotel hangs or paints over its beds. */
+function paintDecor(interior: Interior, { middle, width }: BedPlan): void {
+  const decor = pick([paintArt, paintArch, paintSlats, paintMirror], interior.hotel.seed, 98);
+  const wide = Math.min(width * 0.55, 1.1);
+  decor(interior, [middle - wide / 2, 1.6, wide, 0.74]);
 }
 
 function furnish(interior: Interior, room: Room, { bedsAt, window }: Layout): void {
   const { fabric, back, width } = interior;
   const beds = placeBeds(room, bedsAt);
-  const isSuite = width > 7;
   const hasGlassWall = window[2] > 4;
-  if (!hasGlassWall && beds.length === 1) paintArt(interior, [bedsAt - 0.55, 1.6, 1.1, 0.72]);
-  if (!hasGlassWall && beds.length === 2)
-    for (const { middle } of beds) paintArt(interior, [middle - 0.3, 1.6, 0.6, 0.75]);
+  if (!hasGlassWall) for (const bed of beds) paintDecor(interior, bed);
   const [first, last] = [beds[0], beds.at(-1)];
   if (!first || !last) return;
   const edges =
@@ -80,11 +91,11 @@ function furnish(interior: Interior, room: Room, { bedsAt, window }: Layout): vo
     1.7,
   );
   for (const bed of beds) paintBed(interior, bed);
-  if (isSuite) furnishSuite(interior, room);
+  if (isSuite(room)) furnishSuite(interior, room);
   else if (room.isAccessible) paintWheelchair(interior, 1.5, back - 1.5);
   else if (!hasGlassWall && beds.length === 1)
     paintSofa(interior, { x: 1.85, z: back - 1.3, width: 0.85, colour: fabric.accent });
-  if (!isSuite && !room.isAccessible) paintPotPlant(interior, width / 2 - 0.3, back - 0.5, 1.1);
+  if (!isSuite(room) && !room.isAccessible) paintPotPlant(interior, width / 2 - 0.3, back - 0.5, 1.1);
 }
 
 function furnishSuite(interior: Interior, room: Room): void {

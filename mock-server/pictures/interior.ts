@@ -54,8 +54,8 @@ export function paintOutlook(drawing: Drawing, hotel: Hotel, light: Light, horiz
   const backdrop = { drawing, light, horizon, seed };
   paintSky(backdrop);
   paintLand(surroundings.land, backdrop);
-  if (surroundings.isCentral) paintTown(backdrop, surroundings, 190);
   if (surroundings.land === 'sea') return;
+  if (surroundings.isCentral) paintTown(backdrop, surroundings, 190);
   paintGround(drawing, light, horizon, '#9fb583');
   paintGrove(backdrop, horizon + 90, 70);
 }
@@ -72,10 +72,11 @@ export type Plan = {
 };
 
 export function openInterior(drawing: Drawing, hotel: Hotel, seed: number, plan: Plan): Interior {
-  const { width, height, back, eye = 1.45, focus, horizon = 308, hour, openings } = plan;
+  const { width, height, back, eye = 1.45, focus, horizon = 312, hour, openings } = plan;
   const outside = hour ?? pick(hours, seed, 83);
   const light = goInside(outside);
-  const view = createView({ eye, focus, horizon });
+  // Lists crop the edges: what is worth seeing fills the middle.
+  const view = createView({ eye, focus: focus * 1.13, horizon });
   const base: Spot[] = [
     [-width / 2, back],
     [width / 2, back],
@@ -131,6 +132,30 @@ function paintShell(interior: Interior, openings: readonly Opening[]): void {
   drawing.fill(
     drawing.fade([shine(light, fabric.floor, 0.95), shine(light, fabric.floor, 0.4)]),
     outline(lowLeft, lowRight, near(1, 0), near(-1, 0)),
+  );
+  paintCeiling(interior);
+}
+
+/** A raised part in its middle, with light along the edge. */
+function paintCeiling({ drawing, light, view, width, height, back, isEvening }: Interior): void {
+  const [half, far] = [width * 0.36, back - 0.5];
+  const edge = outline(
+    view(-half, height, far),
+    view(half, height, far),
+    view(half, height, 1),
+    view(-half, height, 1),
+  );
+  drawing.fill(makeClear(isEvening ? '#ffdf9f' : '#ffffff', 0.75), edge);
+  const inner = half - width * 0.015;
+  const [deep, open] = [shine(light, '#f6f2ea', 0.8), shine(light, '#ffffff', 1)];
+  drawing.fill(
+    drawing.fade([open, deep]),
+    outline(
+      view(-inner, height, far - 0.12),
+      view(inner, height, far - 0.12),
+      view(inner, height, 1),
+      view(-inner, height, 1),
+    ),
   );
 }
 

@@ -1,7 +1,7 @@
 import { getChance, getNumber } from '../world/chance';
 import { darken, lighten, makeClear, mixColours, type Colour } from './colour';
 import { dash, DOWN, ellipse, HEIGHT, outline, round, roundedBox, WIDTH, type Drawing, type Point } from './drawing';
-import { recede, shine, type Light } from './light';
+import { grow, recede, shine, type Light } from './light';
 import type { Land, Surroundings } from './places';
 
 /** Everything that lies behind: the sky and what rises from the horizon. */
@@ -84,6 +84,15 @@ function paintHill(backdrop: Backdrop, height: number, distance: number, colour:
   );
 }
 
+/** Large flakes near the eye, small ones behind. */
+export function paintSnowfall(drawing: Drawing, seed: number): void {
+  const flakes = Array.from({ length: 70 }, (_, index) =>
+    dash(getChance(seed, 1100 + index) * WIDTH, getChance(seed, 1200 + index) * HEIGHT),
+  );
+  drawing.stroke('#ffffffb0', 5, ...flakes.slice(0, 45));
+  drawing.stroke('#ffffffe0', 9, ...flakes.slice(45));
+}
+
 /** Light on water: far away thin and close together. */
 export function paintGlints(drawing: Drawing, colour: Colour, top: number, height: number, seed: number): void {
   const glints = Array.from({ length: 18 }, (_, index) => {
@@ -160,11 +169,11 @@ function paintRow(backdrop: Backdrop, isOld: boolean, rise: number, distance: nu
     const height = rise * (0.3 + getChance(seed, topic + 60 + index) ** 1.5 * 0.7) * (isOld ? 0.5 : 1);
     shapes.push((isOld ? makeOldHouse : makeTower)(x, horizon + 4, width, height, (chance * 7) % 1));
     if (light.lamps > 0.3)
-      for (let lamp = 0; lamp < 4; lamp += 1)
+      for (let lamp = 0; lamp < 2; lamp += 1)
         lamps.push(
           dash(
             x + 8 + getChance(seed, topic + lamp * 31 + index) * (width - 20),
-            horizon - height * (0.15 + lamp * 0.2),
+            horizon - height * (0.25 + lamp * 0.4),
             3,
           ),
         );
@@ -185,7 +194,7 @@ export function paintTown(backdrop: Backdrop, { style }: Surroundings, rise = 23
 /** Crowns close together: what stands behind a house at the height of its first floors. */
 export function paintGrove({ drawing, light, seed }: Backdrop, floor: number, height: number): void {
   for (const [row, share] of [0.5, 0.2].entries()) {
-    const leaf = recede(light, row ? '#6d9c66' : '#7fa588', share);
+    const leaf = mixColours(grow(light, row ? '#6d9c66' : '#7fa588', 0.5), light.sky[2], share);
     let path = `M-40 ${floor}`;
     for (let x = -40, index = 0; x < WIDTH + 40; index += 1) {
       const step = 44 + getChance(seed, 970 + row * 50 + index) * 56;
@@ -200,6 +209,10 @@ export function paintGrove({ drawing, light, seed }: Backdrop, floor: number, he
 /** Everything below the horizon, in one colour that fades towards the viewer. */
 export const paintGround = (drawing: Drawing, light: Light, horizon: number, colour: string): void =>
   drawing.fill(
-    drawing.fade([recede(light, colour, 0.25), shine(light, colour, 0.6), shine(light, colour, 0.3)]),
+    drawing.fade([
+      mixColours(grow(light, colour, 0.5, 0.15), light.sky[2], 0.25),
+      grow(light, colour, 0.6, 0.15),
+      grow(light, colour, 0.3, 0.15),
+    ]),
     box(0, horizon, WIDTH, HEIGHT - horizon),
   );

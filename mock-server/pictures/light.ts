@@ -1,7 +1,7 @@
-import { pick } from '../world/chance';
+import { mix, pick } from '../world/chance';
 import { mixColours, type Colour } from './colour';
 
-/** An hour of the day: one light falls on everything in a picture, so that its colours belong together. */
+/** An hour of a day in a season: one light falls on everything in a picture, so that its colours belong together. */
 export type Light = {
   /** From the top down to the horizon. */
   sky: readonly [Colour, Colour, Colour];
@@ -12,6 +12,8 @@ export type Light = {
   airShare: number;
   /** Share of windows with a lamp on. */
   lamps: number;
+  /** Summer where nothing is said. */
+  season?: 'autumn' | 'winter';
 };
 
 export const lights = {
@@ -73,26 +75,41 @@ export const lights = {
   },
 } satisfies Record<string, Light>;
 
-const outdoors = [
-  lights.morning,
-  lights.noon,
-  lights.afternoon,
-  lights.noon,
-  lights.golden,
-  lights.rose,
-  lights.dusk,
-  lights.dusk,
-  lights.night,
+/** As often as they look well in a list: mostly day, now and then an evening. */
+const outdoors: readonly (keyof typeof lights)[] = [
+  'morning',
+  'noon',
+  'noon',
+  'noon',
+  'afternoon',
+  'afternoon',
+  'morning',
+  'golden',
+  'golden',
+  'rose',
+  'dusk',
+  'dusk',
+  'night',
 ];
-const daylight = [lights.morning, lights.noon, lights.afternoon, lights.golden, lights.rose];
 
-export const pickLight = (seed: number): Light => pick(outdoors, seed, 1);
-export const pickDaylight = (seed: number): Light => pick(daylight, seed, 2);
+export const pickLight = (seed: number): Light => lights[pick(outdoors, seed, 1)];
+
+/** Autumn and winter come to temperate places only. */
+export const changeSeason = (light: Light, seed: number, isTemperate: boolean): Light => {
+  const chance = isTemperate ? mix(seed, 3) % 10 : 9;
+  return chance < 2 ? { ...light, season: 'autumn' } : chance < 3 ? { ...light, season: 'winter' } : light;
+};
+
+/** How leaves of this green look in this season and light; `turning` says how far autumn takes them. */
+export const grow = (light: Light, green: Colour, brightness: number, turning = 0.7): Colour => {
+  if (light.season === 'winter') return shine(light, mixColours(green, '#f4f8ff', 0.82), brightness);
+  return shine(light, light.season === 'autumn' ? mixColours(green, '#e0853a', turning) : green, brightness);
+};
 
 /** How a colour looks in this light: `brightness` is 0 in the shade and 1 in full sun. */
 export const shine = (light: Light, colour: Colour, brightness: number): Colour => {
   const seen = mixColours(colour, light.air, light.airShare);
-  return mixColours(mixColours(seen, light.shade, 0.55), mixColours(seen, light.sun, 0.2), brightness);
+  return mixColours(mixColours(seen, light.shade, 0.55), mixColours(seen, light.sun, 0.16), brightness);
 };
 
 /** Far things take on the colour of the sky behind them. */

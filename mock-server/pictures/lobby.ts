@@ -1,4 +1,4 @@
-import { getChance, mix } from '../world/chance';
+import { getChance, pick } from '../world/chance';
 import type { Hotel } from '../world/hotels';
 import { darken, lighten, makeClear, mixColours } from './colour';
 import { ellipse, outline, trace, type Drawing } from './drawing';
@@ -84,26 +84,14 @@ function paintBouquet({ drawing, light, view, back, fabric, seed }: Interior, x:
   drawing.fill(shine(light, '#ffffff', 0.85), outline(at(-0.08, 0.26), at(0.08, 0.26), at(0.06, 0), at(-0.06, 0)));
 }
 
+/** How high lamps hang over the seats on each side, from the outside in. */
+const lampRows = [[3.1], [3.3, 2.9], [2.8, 3.3, 2.95]] as const;
+
 function paintLamps(interior: Interior): void {
-  const { hotel, back } = interior;
-  const kind = mix(hotel.seed, 91) % 3;
-  const lamps =
-    kind === 0
-      ? [
-          [-1.6, 2.9],
-          [0, 3.15],
-          [1.6, 2.9],
-        ]
-      : kind === 1
-        ? [
-            [-0.8, 3.3],
-            [-0.25, 2.85],
-            [0.3, 3.15],
-            [0.85, 2.7],
-          ]
-        : [[0, 3]];
-  for (const [x = 0, up = 3] of lamps)
-    paintPendant(interior, x, back - 2.8, up, kind === 2 ? 0.5 : kind === 1 ? 0.17 : 0.27);
+  const row = pick(lampRows, interior.hotel.seed, 91);
+  for (const side of [-1, 1])
+    for (const [index, up] of row.entries())
+      paintPendant(interior, side * (3.1 - index * 0.55), interior.back - 3.2, up, 0.36 - row.length * 0.07);
 }
 
 export function paintLobby(drawing: Drawing, hotel: Hotel, seed: number): void {

@@ -17,6 +17,7 @@ const band = (top: number, bottom = 806): string => roundedBox(0, top, 1200, bot
 const setOut = (drawing: Drawing, light: Light, horizon: number, seed: number): Backdrop => {
   const backdrop = { drawing, light, horizon, seed };
   paintSky(backdrop);
+  drawing.fill(mixColours(light.sky[2], '#7fa077', 0.6), band(horizon));
   return backdrop;
 };
 
@@ -29,12 +30,14 @@ const plant = (
   for (const [x, y, size] of trees) paintTree(kind, { drawing, light, x, y, size, seed: x + y });
 };
 
+/** Where the water ends; each wave reaches a little farther up. */
+const shore = (lift: number): string => `M0 ${540 - lift}c180-46 330 24 560 6s420-66 640-20v290H0z`;
+
 export const paintBeach: Painter = (drawing) => {
   const light = lights.morning;
   const backdrop = setOut(drawing, light, 330, 12);
   paintLand('sea', backdrop);
   const [foam, sand] = ['#ffffffc0', shine(light, '#f3d9b1', 0.95)];
-  const shore = (lift: number) => `M0 ${540 - lift}c180-46 330 24 560 6s420-66 640-20v290H0z`;
   drawing.fill(makeClear('#8fe0df', 0.5), shore(44));
   drawing.fill(foam, shore(12));
   drawing.fill(drawing.fade([shine(light, '#d9b98d', 0.8), sand, shine(light, '#e2bf92', 0.5)]), shore(0));
@@ -190,6 +193,8 @@ export const paintCabin: Painter = (drawing) => {
   ]);
 };
 
+const gull = (x: number, y: number): string => `M${x} ${y}q14-14 26 0 12-14 26 0`;
+
 export const paintShip: Painter = (drawing) => {
   const light = lights.afternoon;
   const backdrop = setOut(drawing, light, 470, 71);
@@ -217,7 +222,6 @@ export const paintShip: Painter = (drawing) => {
   drawing.stroke(shine(light, '#3f6f95', 0.5), 10, ...ports);
   drawing.fill('#ffffffa0', 'M210 532q60 16 140 4h560q70 8 120-10-40 34-130 30H300q-60 0-90-24z');
   paintGlints(drawing, makeClear('#ffffff', 0.6), 560, 200, 15);
-  const gull = (x: number, y: number) => `M${x} ${y}q14-14 26 0 12-14 26 0`;
   drawing.stroke(shine(light, '#5b6a80', 0.5), 4, gull(200, 210), gull(270, 170), gull(960, 240));
 };
 

@@ -1,7 +1,7 @@
 import { getChance, mix } from '../world/chance';
 import { lighten, makeClear } from './colour';
 import { ellipse, outline, round, roundedBox, type Drawing, type Point } from './drawing';
-import { shine, type Light } from './light';
+import { grow, shine, type Light } from './light';
 import type { Tree } from './places';
 
 type Plant = { drawing: Drawing; light: Light; x: number; y: number; size: number; seed: number };
@@ -25,11 +25,11 @@ function paintCrown(plant: Plant, leaf: string, balls: readonly (readonly [numbe
     return ellipse(x + size * (dx + wobble - shift), y - size * (dy + shift), size * r * part, size * r * part * 0.92);
   };
   drawing.fill(
-    drawing.fade([shine(light, leaf, 0.9), shine(light, leaf, 0.45), shine(light, leaf, 0)], [0.2, 0, 0.7, 1]),
+    drawing.fade([grow(light, leaf, 0.9), grow(light, leaf, 0.45), grow(light, leaf, 0)], [0.2, 0, 0.7, 1]),
     ...balls.map((ball, index) => place(ball, index, 1, 0)),
   );
   drawing.fill(
-    makeClear(shine(light, lighten(leaf, 0.12), 1), 0.45),
+    makeClear(grow(light, lighten(leaf, 0.12), 1), 0.45),
     ...balls.slice(1).map((ball, index) => place(ball, index + 1, 0.6, 0.05)),
   );
 }
@@ -67,9 +67,9 @@ const makeSlender =
   (plant: Plant): void => {
     const { drawing, light, x, y, size } = plant;
     paintTrunk(plant, 0.2, 0.03);
-    drawing.fill(shine(light, colour, 0.1), leaf(x, y - size * 0.08, size * width, size * 0.92));
+    drawing.fill(grow(light, colour, 0.1), leaf(x, y - size * 0.08, size * width, size * 0.92));
     drawing.fill(
-      shine(light, colour, 0.7),
+      grow(light, colour, 0.7),
       leaf(x - size * width * 0.16, y - size * 0.12, size * width * 0.5, size * 0.8),
     );
   };
@@ -80,13 +80,13 @@ const paintPine = (plant: Plant): void => {
   const tiers = [0, 1, 2, 3].map((tier) => ({ up: 0.12 + tier * 0.2, half: 0.24 - tier * 0.05 }));
   const tip = (up: number): Point => [x, y - size * (up + 0.36)];
   drawing.fill(
-    shine(light, '#3f7a66', 0.05),
+    grow(light, '#3f7a66', 0.05, 0),
     ...tiers.map(({ up, half }) =>
       outline([x - size * half, y - size * up], [x + size * half, y - size * up], tip(up)),
     ),
   );
   drawing.fill(
-    shine(light, '#5c9a78', 0.7),
+    grow(light, '#5c9a78', 0.7, 0),
     ...tiers.map(({ up, half }) =>
       outline([x - size * half, y - size * up], [x - size * 0.02, y - size * (up + 0.03)], tip(up)),
     ),
@@ -139,6 +139,6 @@ export const paintTree = (kind: Tree, plant: Plant): void => painters[kind](plan
 
 /** Low bushes along a line. */
 export function paintHedge(drawing: Drawing, light: Light, x: number, y: number, width: number, height: number): void {
-  drawing.fill(shine(light, '#4d8058', 0.2), roundedBox(x, y - height, width, height, height * 0.45));
-  drawing.fill(shine(light, '#79a864', 0.8), roundedBox(x, y - height, width, height * 0.5, height * 0.25));
+  drawing.fill(grow(light, '#4d8058', 0.2), roundedBox(x, y - height, width, height, height * 0.45));
+  drawing.fill(grow(light, '#79a864', 0.8), roundedBox(x, y - height, width, height * 0.5, height * 0.25));
 }

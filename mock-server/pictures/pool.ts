@@ -51,8 +51,10 @@ export function paintPool(drawing: Drawing, hotel: Hotel, seed: number): void {
   const view = createView({ eye: 3.4, focus: 900, horizon });
   paintSky(backdrop);
   paintLand(surroundings.land, backdrop);
-  paintGround(drawing, light, horizon, '#9fbf7f');
-  paintGrove(backdrop, 372, 84);
+  if (surroundings.land !== 'sea') {
+    paintGround(drawing, light, horizon, '#9fbf7f');
+    paintGrove(backdrop, 372, 84);
+  }
   const isLeft = seed % 2 === 0;
   const building = makeBuilding('terraces', Math.min(5, hotel.floors), seed);
   const materials = pickMaterials(hotel, surroundings, hotel.seed);

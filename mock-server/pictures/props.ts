@@ -1,7 +1,7 @@
 import { getChance, mix, pick } from '../world/chance';
 import { darken, lighten, makeClear, mixColours, type Colour } from './colour';
-import { ellipse, outline, round, roundedBox, trace, type Drawing, type Point } from './drawing';
-import { shine, type Light } from './light';
+import { dash, ellipse, outline, round, roundedBox, trace, type Drawing, type Point } from './drawing';
+import { grow, shine, type Light } from './light';
 import type { View } from './space';
 
 /** A spot where something stands: `metre` is how large a metre looks there. */
@@ -157,21 +157,27 @@ export function paintFlag(place: Place, colour: Colour, height = 7): void {
 }
 
 /** Bushes and flowers in a row, `width` metres long. */
-export function paintFlowers(place: Place, width: number, colour: Colour, seed: number): void {
-  const { drawing, light } = place;
-  const count = Math.min(14, Math.max(4, Math.round(width / 0.55)));
-  const spots = Array.from({ length: count }, (_, index) => ({
-    right: ((index + 0.5) / count - 0.5) * width,
-    up: 0.25 + getChance(seed, index) * 0.2,
-  }));
-  const leaves = spots.map(({ right, up }) => ballAt(place, right, up, (width / count) * 0.85, up + 0.1));
-  drawing.fill(drawing.fade([shine(light, '#7fae66', 0.9), shine(light, '#3f7a55', 0.2)]), ...leaves);
-  const blossoms = spots.flatMap(({ right, up }, index) => [
-    ballAt(place, right, up * 1.8, 0.09),
-    ballAt(place, right + 0.2, up * 1.2, 0.075),
-    ballAt(place, right - 0.18, up + 0.25 * getChance(seed, index + 40), 0.08),
+export function paintFlowers(
+  { drawing, light, x, y, metre }: Place,
+  width: number,
+  colour: Colour,
+  seed: number,
+): void {
+  const count = Math.min(12, Math.max(4, Math.round(width / 0.6)));
+  const step = (width * metre) / count;
+  const left = x - (width * metre) / 2;
+  const rows = Array.from({ length: count }, (_, index) => 0.45 + getChance(seed, index) * 0.4);
+  const crowns = rows.map((up) => `q${round(step / 2)} ${round(-up * 2 * metre)} ${round(step)} 0`);
+  drawing.fill(
+    drawing.fade([grow(light, '#7fae66', 0.9), grow(light, '#3f7a55', 0.2)]),
+    `M${round(left)} ${round(y)}v${round(-metre * 0.2)}${crowns.join('')}v${round(metre * 0.2)}z`,
+  );
+  const blossoms = rows.flatMap((up, index) => [
+    dash(left + step * (index + 0.5), y - metre * (up + 0.1)),
+    dash(left + step * (index + 0.2 + getChance(seed, index + 40) * 0.2), y - metre * (0.15 + up * 0.4)),
+    dash(left + step * (index + 0.8), y - metre * up * 0.6),
   ]);
-  drawing.fill(shine(light, colour, 1), ...blossoms);
+  if (light.season !== 'winter') drawing.stroke(shine(light, colour, 1), metre * 0.19, ...blossoms);
 }
 
 export const pickFlower = (seed: number): Colour =>

@@ -13,6 +13,13 @@ function setTable(drawing: Drawing, wall: Colour, table: Colour): void {
   drawing.fill(drawing.fade([lighten(table, 0.18), darken(table, 0.1)]), roundedBox(0, 556, 1200, 250));
 }
 
+/** Half of the bow. */
+const loop = (side: number): string =>
+  `M600 314c${side * 30}-90 ${side * 150}-120 ${side * 160}-50s${side * -90} 62 ${side * -160} 50z`;
+
+const spark = (x: number, y: number, r: number): string =>
+  `M${x} ${y - r}q${r * 0.15} ${r * 0.85} ${r} ${r}-${r * 0.85} ${r * 0.15}-${r} ${r}-${r * 0.15}-${r * 0.85}-${r}-${r} ${r * 0.85}-${r * 0.15} ${r}-${r}z`;
+
 export const paintGift: Painter = (drawing) => {
   setTable(drawing, '#f3c9a8', '#e8a987');
   drawing.fill(makeClear('#6d3a4a', 0.28), ellipse(640, 664, 260, 34));
@@ -24,12 +31,8 @@ export const paintGift: Painter = (drawing) => {
   drawing.fill(makeClear('#0b2f55', 0.35), roundedBox(420, 380, 360, 20));
   drawing.fill(drawing.fade([lighten(box, 0.26), box], [0, 0, 1, 0.6]), roundedBox(398, 312, 404, 76, 10));
   drawing.fill(drawing.fade([lighten(ribbon, 0.3), '#f0b04a']), roundedBox(570, 312, 60, 348));
-  const loop = (side: number) =>
-    `M600 314c${side * 30}-90 ${side * 150}-120 ${side * 160}-50s${side * -90} 62 ${side * -160} 50z`;
   drawing.fill(drawing.fade(['#ffe3a6', '#f0ab42']), loop(1), loop(-1));
   drawing.fill('#d98f35', ellipse(600, 304, 26, 22));
-  const spark = (x: number, y: number, r: number) =>
-    `M${x} ${y - r}q${r * 0.15} ${r * 0.85} ${r} ${r}-${r * 0.85} ${r * 0.15}-${r} ${r}-${r * 0.15}-${r * 0.85}-${r}-${r} ${r * 0.85}-${r * 0.15} ${r}-${r}z`;
   drawing.fill('#fffdf4', spark(330, 250, 34), spark(890, 210, 44), spark(840, 470, 22), spark(280, 440, 20));
 };
 

@@ -1,6 +1,6 @@
 import { getChance } from '../world/chance';
 import { lighten, makeClear, mixColours, type Colour } from './colour';
-import { outline, trace, type Drawing } from './drawing';
+import { outline, trace, WIDTH, type Drawing } from './drawing';
 import { shine, type Light } from './light';
 import { onWall, type Wall } from './space';
 
@@ -24,19 +24,24 @@ const patterns: { [Style in WindowStyle]: Pattern } = {
   square: { bay: 3.8, width: 2.9, height: 2.5, sill: 0.4 },
 };
 
+/** A near building reaches beyond the sheet's edges. */
+const isOnSheet = ({ at }: Wall, [along, up, width]: Pane): boolean =>
+  at(along, up)[1] > 0 && at(along, up)[0] < WIDTH && at(along + width, up)[0] > 0;
+
 function layPanes(wall: Wall, style: WindowStyle): Pane[] {
   const { bay, width, height, sill } = patterns[style];
   const isTall = style === 'strips';
   const storeys = isTall ? 1 : Math.max(1, Math.round(wall.height / STOREY));
   const bays = Math.max(1, Math.floor((wall.width - 0.4) / bay));
   const step = (wall.width - 0.4) / bays;
-  const pane = Math.min(width, step * (width / bay) * (bays > 1 ? 1 : 1.1), step - 0.1);
-  return Array.from({ length: storeys * bays }, (_, index) => [
-    0.2 + (index % bays) * step + (step - pane) / 2,
+  const across = Math.min(width, step * (width / bay) * (bays > 1 ? 1 : 1.1), step - 0.1);
+  const panes = Array.from({ length: storeys * bays }, (_, index): Pane => [
+    0.2 + (index % bays) * step + (step - across) / 2,
     Math.floor(index / bays) * STOREY + sill,
-    pane,
+    across,
     isTall ? wall.height - 0.4 : height,
   ]);
+  return panes.filter((pane) => isOnSheet(wall, pane));
 }
 
 /** A round arch on top of each window. */
@@ -54,7 +59,7 @@ const arch = ({ at }: Wall, [along, up, width, height]: Pane): string => {
 
 function paintBalconies(drawing: Drawing, wall: Wall, light: Light, trim: Colour): void {
   const storeys = Math.round(wall.height / STOREY);
-  const floors = Array.from({ length: storeys }, (_, index) => index * STOREY);
+  const floors = Array.from({ length: storeys }, (_, index) => index * STOREY).filter((up) => wall.at(0, up)[1] > 0);
   const under = ({ at }: Wall, up: number) =>
     outline(at(0, up), at(wall.width, up), at(wall.width, up, 1.2), at(0, up, 1.2));
   drawing.fill(

@@ -3,16 +3,27 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
 import { Screens } from '@/app/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import { store } from '@/store/store';
 
 import { useNavigationAnalytics } from './useNavigationAnalytics';
+import { useQuantumMetric } from './useQuantumMetric';
 import { useTabNavigationAnalytics } from './useTabNavigationAnalytics';
 
 jest.mock('@/platform/experiencePlatform/experiencePlatform', () => ({
   experiencePlatform: { sendEvent: jest.fn(async () => undefined) },
+}));
+const mockReplayPages: string[] = [];
+jest.mock('@/platform/sessionReplay/sessionReplay', () => ({
+  sessionReplay: {
+    start: () => undefined,
+    subscribeToSession: () => () => undefined,
+    namePage: (name: string) => mockReplayPages.push(name),
+  },
 }));
 jest.mock('./useAnalyticsMember', () => ({ useAnalyticsMember: () => undefined }));
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
@@ -36,7 +47,7 @@ function TabNavigator() {
         <Tabs.Screen
           component={Page}
           key={name}
-          listeners={{ tabPress: () => handleTabPress(name, name) }}
+          listeners={{ tabPress: () => handleTabPress(name) }}
           name={name}
           options={{ tabBarButtonTestID: name }}
         />
@@ -46,6 +57,7 @@ function TabNavigator() {
 }
 
 function RootStack() {
+  useQuantumMetric();
   useNavigationAnalytics();
   return (
     <Stack.Navigator initialRouteName={Screens.Splash}>
@@ -80,9 +92,11 @@ const open = (name: string, params?: object) =>
 test('page views follow what the guest sees', async () => {
   jest.useFakeTimers();
   await renderAsync(
-    <NavigationContainer ref={rootNavigationRef}>
-      <RootStack />
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={rootNavigationRef}>
+        <RootStack />
+      </NavigationContainer>
+    </Provider>,
   );
   expect(takeSent()).toEqual([]);
 
@@ -112,5 +126,19 @@ test('page views follow what the guest sees', async () => {
   expect(await press(Screens.Book)).toEqual([
     'navigationSelection: Book, from Account',
     'pageView: Book, from Account',
+  ]);
+
+  // The recording of the session has the same pages, without its first.
+  expect(mockReplayPages).toEqual([
+    Screens.Explore,
+    Screens.Book,
+    Screens.SearchResults,
+    Screens.PropertyOverview,
+    Screens.HotelInformation,
+    Screens.PropertyOverview,
+    Screens.SearchResults,
+    Screens.Book,
+    Screens.Account,
+    Screens.Book,
   ]);
 });

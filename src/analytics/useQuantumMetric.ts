@@ -1,9 +1,22 @@
 import { useEffect } from 'react';
 
+import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
 import { sessionReplay } from '@/platform/sessionReplay/sessionReplay';
 import type { ReplaySession } from '@/platform/sessionReplay/types';
 import { useAppDispatch } from '@/store/hooks';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
+
+/** Begins a new page of the recording whenever another route shows. The first one is the recording's own. */
+function nameReplayPages(): () => void {
+  let hasFirst = false;
+  let shown: string | undefined;
+  return rootNavigationRef.addListener('state', () => {
+    const name = rootNavigationRef.getCurrentRoute()?.name;
+    if (hasFirst && name && name !== shown) sessionReplay?.namePage(name);
+    hasFirst ||= name !== undefined;
+    shown = name;
+  });
+}
 
 /** Starts session replay and keeps how it names the session: who has these texts can watch the guest. Never log them. */
 export function useQuantumMetric(): void {
@@ -12,8 +25,12 @@ export function useQuantumMetric(): void {
     const keep = ({ sessionCookie = '', userString = '', replayUrl = '' }: ReplaySession) => {
       dispatch(setQuantumMetricSession({ sessionCookie, userString, replayUrl }));
     };
-    sessionReplay?.start();
-    if (sessionReplay) return sessionReplay.subscribeToSession(keep);
-    keep({}); // or each sign-in would wait for a session that never comes
+    if (!sessionReplay) {
+      keep({}); // or each sign-in would wait for a session that never comes
+      return;
+    }
+    sessionReplay.start();
+    const subscriptions = [sessionReplay.subscribeToSession(keep), nameReplayPages()];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, [dispatch]);
 }

@@ -21,7 +21,7 @@ function getShownTab(): string | undefined {
 }
 
 /** A press on the tab that already shows reports nothing. */
-function handleTabPress(_itemKey: string, route: string): void {
+function handleTabPress(route: string): void {
   const shownTab = getShownTab();
   const previousTabKey = getTabKeyFromScreen(shownTab);
   const tabKey = getTabKeyFromScreen(route);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useSafeIsFocused } from '@/app/navigation/useSafeIsFocused';
+import { subscribeToAppState } from '@/platform/appState/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccessToken, selectIdToken, selectRefreshToken, selectUser } from '@/store/slices/authSlice';
 
@@ -12,7 +13,7 @@ import { signIn as startSignIn } from './session/signIn';
 
 /**
  * The session, and how it begins and ends. Every screen that uses this also keeps the session alive: the tokens are
- * looked at whenever they change and whenever the screen gains the focus.
+ * looked at whenever they change, and whenever the guest comes to the screen or back to the app.
  */
 export function useCredentials() {
   const accessToken = useAppSelector(selectAccessToken);
@@ -23,7 +24,12 @@ export function useCredentials() {
   const [isSigningIn, setIsSigningIn] = useState(false);
 
   useEffect(() => {
-    if (isFocused && refreshToken && isRefreshDue(accessToken)) void refreshCredentials();
+    if (!isFocused || !refreshToken) return;
+    const renewIfDue = () => {
+      if (isRefreshDue(accessToken)) void refreshCredentials();
+    };
+    renewIfDue();
+    return subscribeToAppState((state) => state === 'active' && renewIfDue());
   }, [accessToken, refreshToken, isFocused]);
 
   useEffect(() => {

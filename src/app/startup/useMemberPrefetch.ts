@@ -2,6 +2,7 @@ import { useQueries, useQuery } from '@tanstack/react-query';
 
 import { useAcceleratorTokenData } from '@/auth/member/useGetAccelerator';
 import { useGetServiceNumber } from '@/auth/member/useGetServiceNumber';
+import { getPropertySearchKey } from '@/booking/property/useGetPropertySearch';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import { useAppSelector } from '@/store/hooks';
@@ -46,11 +47,11 @@ export function useMemberPrefetch(): void {
   const favorites = (preferences?.FavoriteHotels ?? []).slice(0, FAVORITES_LIMIT).map((hotel) => hotel.PropertyId);
   useQueries({
     queries: favorites.filter(Boolean).map((propertyId) => {
-      const request = { propertyId, language, channelId: 'mobile', isOverviewNeeded: true };
+      const queryKey = getPropertySearchKey({ propertyId, language, channelId: 'mobile', isOverviewNeeded: true });
       return {
         ...oneRetry,
-        queryKey: [QueryKeys.GET_PROPERTY_SEARCH, request],
-        queryFn: () => bookingService.getPropertySearch(request),
+        queryKey,
+        queryFn: () => bookingService.getPropertySearch(queryKey[1]),
         enabled: areClientsReady && Boolean(memberNumber),
         gcTime: 10 * MINUTE_MS,
         staleTime: 5 * MINUTE_MS,

@@ -3,6 +3,7 @@ import { clearAllCookies, removeCookie, setCookie } from '@/platform/cookies/coo
 
 import { logout } from '../session/session';
 import { signIn } from '../session/signIn';
+import { defer } from '../testing/defer';
 import { makeTokens, storeSession } from '../testing/tokens';
 import { openExternalLink } from './openExternalLink';
 import { pendingActionQueue } from './pendingActionQueue';
@@ -108,13 +109,13 @@ test('a browser that answers only when it is closed counts as opened', async () 
 
 test('a link that takes longer than 30 s is given up, and still opens late', async () => {
   storeSession(makeTokens('A'));
-  let finish: () => void = () => undefined;
-  jest.mocked(setCookie).mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const writing = defer();
+  jest.mocked(setCookie).mockReturnValue(writing.promise);
   const opening = openExternalLink(site, {}, { navigateToWebView });
-  const failure = expect(opening).rejects.toThrow('SSO flow timed out');
+  const failure = opening.catch((problem: Error) => problem.message);
   await jest.advanceTimersByTimeAsync(30_000);
-  await failure;
-  finish();
+  expect(await failure).toBe('SSO flow timed out');
+  writing.resolve();
   await jest.advanceTimersByTimeAsync(0);
   expect(pages).toEqual([{ url: site }]);
 });

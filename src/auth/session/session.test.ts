@@ -9,6 +9,7 @@ import { setAvailablePoints, setProfileTokenData } from '@/store/slices/loyaltyS
 import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
 import { store } from '@/store/store';
 
+import { defer } from '../testing/defer';
 import { answerWith, makeTokens, storeSession } from '../testing/tokens';
 import { isAuthError } from './isAuthError';
 import { readStoredTokens } from './loyaltyCredentials';
@@ -23,9 +24,9 @@ const fetchMock = jest.spyOn(globalThis, 'fetch');
 
 /** An answer that comes when the test says so. */
 function holdAnswer() {
-  let answer: (response: Response) => void = () => undefined;
-  fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  return (response: Response) => answer(response);
+  const answer = defer<Response>();
+  fetchMock.mockReturnValueOnce(answer.promise);
+  return answer.resolve;
 }
 
 const refusal = () => Response.json({ error: 'invalid_grant' }, { status: 403 });
@@ -143,19 +144,20 @@ test('a sign-out leaves nothing of the member', async () => {
   expect(clearAllCookies).toHaveBeenCalled();
 });
 
+async function startBookingAndExpire() {
+  persistLoyaltyCredentials(makeTokens('A', 0));
+  store.dispatch(updateGuestInformation({ firstName: 'Anna' }));
+  fetchMock.mockResolvedValue(refusal());
+  await refreshCredentials();
+  expect(readStoredTokens().accessToken).toBe('');
+}
+
 test('a booking outlives a session that ran out, for the same member only', async () => {
-  const startBooking = async () => {
-    persistLoyaltyCredentials(makeTokens('A', 0));
-    store.dispatch(updateGuestInformation({ firstName: 'Anna' }));
-    fetchMock.mockResolvedValue(refusal());
-    await refreshCredentials();
-    expect(readStoredTokens().accessToken).toBe('');
-  };
-  await startBooking();
+  await startBookingAndExpire();
   persistLoyaltyCredentials(makeTokens('A'));
   expect(store.getState().booking.guestInformation).toEqual({ firstName: 'Anna' });
 
-  await startBooking();
+  await startBookingAndExpire();
   persistLoyaltyCredentials(makeTokens('B'));
   expect(store.getState().booking.guestInformation).toBeNull();
 });

@@ -5,6 +5,7 @@ import type { AuthPageResult } from '@/platform/authSession/types';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';
 
+import { defer } from '../testing/defer';
 import { answerWith, makeTokens } from '../testing/tokens';
 import { readStoredTokens } from './loyaltyCredentials';
 import { logout } from './session';
@@ -25,19 +26,18 @@ const fetchMock = jest.spyOn(globalThis, 'fetch');
 
 /** The identity provider's page: its address, and the guest's way back. */
 function expectPage() {
-  let comeBack: (result: AuthPageResult) => void = () => undefined;
-  const address = new Promise<URL>((resolve) => {
-    jest.mocked(openAuthPage).mockImplementationOnce(async (makeAddress) => {
-      resolve(new URL(await makeAddress()));
-      return new Promise((finish) => (comeBack = finish));
-    });
+  const address = defer<URL>();
+  const result = defer<AuthPageResult>();
+  jest.mocked(openAuthPage).mockImplementationOnce(async (makeAddress) => {
+    address.resolve(new URL(await makeAddress()));
+    return result.promise;
   });
   const complete = async (change: Record<string, string> = {}) => {
-    const { searchParams } = await address;
+    const { searchParams } = await address.promise;
     const answer = new URLSearchParams({ code: 'code-1', state: searchParams.get('state') ?? '', ...change });
-    comeBack({ type: 'returned', address: `${searchParams.get('redirect_uri')}?${answer.toString()}#_` });
+    result.resolve({ type: 'returned', address: `${searchParams.get('redirect_uri')}?${answer.toString()}#_` });
   };
-  return { address, complete, close: () => comeBack({ type: 'closed' }) };
+  return { address: address.promise, complete, close: () => result.resolve({ type: 'closed' }) };
 }
 
 beforeEach(async () => {
@@ -71,7 +71,7 @@ test('a member signs in with a code that only this app can redeem', async () => 
     ui_locales: 'en',
     'ext-QMSessionID': 'replay-1',
   });
-  const sent = JSON.parse(String(fetchMock.mock.calls[0]?.[1]?.body)) as { code_verifier: string };
+  const sent = JSON.parse(fetchMock.mock.calls[0]?.[1]?.body as string) as { code_verifier: string };
   expect(sent).toMatchObject({ grant_type: 'authorization_code', code: 'code-1', redirect_uri: asked.redirect_uri });
   expect(createHash('sha256').update(sent.code_verifier).digest('base64url')).toBe(challenge);
 });

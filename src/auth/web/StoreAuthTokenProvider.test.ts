@@ -2,6 +2,7 @@ import { credentialsRefreshFinished } from '@/store/slices/credentialsRefreshSli
 import { store } from '@/store/store';
 
 import { logout } from '../session/session';
+import { defer } from '../testing/defer';
 import { answerWith, makeTokens, storeSession } from '../testing/tokens';
 import { StoreAuthTokenProvider } from './StoreAuthTokenProvider';
 
@@ -35,14 +36,14 @@ test('without a network the old tokens serve, and a refresh is tried once a minu
 
 test('nobody waits longer than 8 s, and a late refresh serves the next page', async () => {
   storeSession(makeTokens('A', 0));
-  let answer: (response: Response) => void = () => undefined;
-  fetchMock.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const answer = defer<Response>();
+  fetchMock.mockReturnValue(answer.promise);
   const provider = new StoreAuthTokenProvider();
   const first = provider.getValidTokens();
   await jest.advanceTimersByTimeAsync(8000);
   expect(await first).toBeNull();
   const fresh = makeTokens('A');
-  answer(answerWith(fresh));
+  answer.resolve(answerWith(fresh));
   await jest.advanceTimersByTimeAsync(0);
   expect(await provider.getValidTokens()).toEqual(fresh);
 });

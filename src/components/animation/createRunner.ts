@@ -5,14 +5,17 @@ import { createSequenceBudget } from './createSequenceBudget';
 import { createStartValues } from './createStartValues';
 import type { AnimatedValues, AnimCtx, AnimHooks, AnimStep } from './types';
 
-/** What the owner may change from one drawing to the next. */
-export interface RunnerSetup<Values extends AnimatedValues, State extends object> {
-  values: Values;
-  build: (values: Values) => AnimStep<AnimCtx<State>>;
+export interface RunnerOptions {
   /** A run that starts while another plays cuts that one short, instead of being passed over. */
   replaceRunning: boolean;
   /** How long the values take back to their start after an abort. */
   restartFromAbortDurationMs: number;
+}
+
+/** What the owner may change from one drawing to the next. */
+export interface RunnerSetup<Values extends AnimatedValues, State extends object> extends RunnerOptions {
+  values: Values;
+  build: (values: Values) => AnimStep<AnimCtx<State>>;
 }
 
 const toError = (failure: unknown) => (failure instanceof Error ? failure : new Error('Animation failed'));

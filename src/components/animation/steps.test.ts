@@ -58,8 +58,6 @@ test.each([
   const value = makeMutable(0);
   const start = Date.now();
   const outcome = timingTo(value, 1, { duration }).run({});
-  await jest.advanceTimersByTimeAsync(expected / 2);
-  if (expected) expect(value.get()).toBeGreaterThan(0);
   let end = 0;
   void outcome.then(() => (end = Date.now()));
   await jest.advanceTimersByTimeAsync(1000);

@@ -1,6 +1,7 @@
 import { renderHookAsync } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
 
+import type { RunnerOptions } from './createRunner';
 import { anim, sequence } from './steps';
 import { delayMs, timingTo } from './timing';
 import { useAnim } from './useAnim';
@@ -11,13 +12,18 @@ afterEach(() => jest.useRealTimers());
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 /** Three moves of 300 ms, one after another. */
-async function renderMoves(options: Parameters<typeof useAnim>[2] = {}) {
+async function renderMoves(options: Partial<RunnerOptions> = {}) {
   const values = { a: makeMutable(0), b: makeMutable(0), c: makeMutable(0) };
   const { result } = await renderHookAsync(() =>
     useAnim(
       values,
-      ({ a, b, c }) => sequence([a, b, c].map((value) => timingTo(value, 100, { duration: 300 }))),
-      options,
+      ({ a, b, c }) =>
+        sequence([
+          timingTo(a, 100, { duration: 300 }),
+          timingTo(b, 100, { duration: 300 }),
+          timingTo(c, 100, { duration: 300 }),
+        ]),
+      { initialState: { page: 1 }, ...options },
     ),
   );
   const read = () => [values.a, values.b, values.c].map((value) => Math.round(value.get()));
@@ -103,15 +109,16 @@ test.each([
 );
 
 test.each([false, true])('a second run while one plays (replacing: %s)', async (replaceRunning) => {
-  const { controls, read } = await renderMoves({ replaceRunning, initialState: { page: 1 } });
+  const { controls, read } = await renderMoves({ replaceRunning });
   const first = controls.run();
   await pass(150);
   const [before] = read();
   const second = controls.run({ page: 2 });
   await pass(200);
   // The first run would have arrived by now; its replacement started anew from where the value stood.
-  expect(read()[0]! === 100).toBe(!replaceRunning);
-  expect(read()[0]).toBeGreaterThan(before!);
+  const [after = 0] = read();
+  expect(after === 100).toBe(!replaceRunning);
+  expect(after).toBeGreaterThan(before!);
   await pass(2000);
   expect(read()).toEqual([100, 100, 100]);
   expect(await first).toMatchObject({ page: 2, done: false });

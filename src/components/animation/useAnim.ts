@@ -1,24 +1,30 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { createRunner, type RunnerSetup } from './createRunner';
-import type { AnimatedValues } from './types';
+import { createRunner, type RunnerOptions } from './createRunner';
+import type { AnimatedValues, AnimCtx, AnimStep } from './types';
 
-type AnimOptions<Values extends AnimatedValues, State extends object> = Partial<
-  Pick<RunnerSetup<Values, State>, 'replaceRunning' | 'restartFromAbortDurationMs'>
-> & {
-  /** The owner's own fields of the context. Read once. */
-  initialState?: State;
-};
+type Build<Values, State extends object> = (values: Values) => AnimStep<AnimCtx<State>>;
+type Controls<State extends object> = ReturnType<typeof createRunner<AnimatedValues, State>>['controls'];
 
 /**
  * Plays the tree of steps that `build` makes of the values, anew for each run. An owner whose animation never ends aborts it
- * when it goes away.
+ * when it goes away. The initial state, read once, holds the owner's own fields of the context.
  */
-export function useAnim<Values extends AnimatedValues, State extends object = object>(
+export function useAnim<Values extends AnimatedValues, State extends object>(
   values: Values,
-  build: RunnerSetup<Values, State>['build'],
-  options: AnimOptions<Values, State> = {},
-) {
+  build: Build<Values, NoInfer<State>>,
+  options: Partial<RunnerOptions> & { initialState: State },
+): Controls<State>;
+export function useAnim<Values extends AnimatedValues>(
+  values: Values,
+  build: Build<Values, object>,
+  options?: Partial<RunnerOptions>,
+): Controls<object>;
+export function useAnim<Values extends AnimatedValues, State extends object>(
+  values: Values,
+  build: Build<Values, State>,
+  options: Partial<RunnerOptions> & { initialState?: State } = {},
+): Controls<State> {
   const { replaceRunning = false, restartFromAbortDurationMs = 100, initialState = {} as State } = options;
   const setup = { values, build, replaceRunning, restartFromAbortDurationMs };
   const [runner] = useState(() => createRunner(setup, initialState));

@@ -1,4 +1,7 @@
 import { setStyle } from 'expo-navigation-bar';
+import { Platform } from 'react-native';
 
 /** The style of Android's system navigation bar; nothing happens elsewhere. */
-export const setNavigationBarStyle = (style: 'light' | 'dark' | 'auto'): void => setStyle(style);
+export function setNavigationBarStyle(style: 'light' | 'dark' | 'auto'): void {
+  if (Platform.OS === 'android') setStyle(style);
+}

@@ -43,7 +43,7 @@ export function Picker({ ref, items, value, startValue, enabled = true, onPick, 
             <Button onPress={close} title={texts.cancel} />
             <Button onPress={finish} title={texts.done} />
           </View>
-          <Wheel onValueChange={(picked: string) => setTurned(picked)} selectedValue={turned}>
+          <Wheel onValueChange={(picked: string) => setTurned(picked)} selectedValue={turned} testID="picker-wheel">
             {items.map((item) => (
               <Wheel.Item color="#000000" key={item.value} label={item.label} value={item.value} />
             ))}

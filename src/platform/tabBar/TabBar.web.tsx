@@ -1,13 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Image } from 'expo-image';
-import { enableScreens } from 'react-native-screens';
 
 import type { TabBarProps, TabDefinition } from './types';
 
 const Tabs = createBottomTabNavigator();
-
-// Hides the other tabs' screens altogether, also from the keyboard and screen readers.
-enableScreens();
 
 const iconStyle = { height: 24, width: 24 };
 
@@ -17,7 +13,15 @@ const makeIcon = (getIcon: TabDefinition['getIcon']) =>
   };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */
-export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selectedColor, tabs }: TabBarProps) {
+export function TabBar({
+  backgroundColor,
+  color,
+  labelStyle,
+  onTabPress,
+  screenLayout,
+  selectedColor,
+  tabs,
+}: TabBarProps) {
   return (
     <Tabs.Navigator
       screenLayout={screenLayout}
@@ -36,6 +40,7 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
         <Tabs.Screen
           component={component}
           key={name}
+          listeners={{ tabPress: () => onTabPress(name) }}
           name={name}
           options={{
             tabBarButtonTestID: testID,

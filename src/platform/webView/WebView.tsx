@@ -26,7 +26,10 @@ export function WebView({
   }));
 
   // The phone answers whichever host asks with the one credential it holds, so it only ever holds that of the page's.
-  const [address, setAddress] = useState('uri' in source ? source.uri : '');
+  const opened = 'uri' in source ? source.uri : '';
+  const [{ start, address }, setPlace] = useState({ start: opened, address: opened });
+  if (start !== opened) setPlace({ start: opened, address: opened });
+  const setAddress = (url: string) => setPlace({ start: opened, address: url });
   const credential = findCredential(basicAuthCredentials, address);
 
   return (

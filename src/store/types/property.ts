@@ -25,7 +25,16 @@ export interface HotelPolicies {
   hotelAlertsMessage?: string;
 }
 
-/** One hotel as the search service describes it; field names are the service's. */
+/** What the availability service knows of the hotel's best rate. */
+interface BestRate {
+  ratePlanCode: string;
+  currencyCode?: string;
+  averageAmountToDisplay?: number;
+  totalAmountToDisplay?: number;
+  priceDisplayType?: string;
+}
+
+/** One hotel as the search service describes it, alone or among the results; field names are the service's. */
 export interface PropertySearchResult {
   id?: string;
   propertyId?: string;
@@ -36,9 +45,9 @@ export interface PropertySearchResult {
   brandTier?: string;
   hotelName?: string;
   uniqueUrl?: string;
-  hotelImage?: string;
-  TierNum?: string;
-  tierNum?: string;
+  hotelImage?: string | null;
+  TierNum?: string | null;
+  tierNum?: string | null;
   address1?: string;
   city?: string;
   state?: string;
@@ -49,26 +58,30 @@ export interface PropertySearchResult {
   latitude?: string;
   longitude?: string;
   phone1?: string;
-  textingNumber?: string;
-  rating?: number;
-  ratingCount?: number;
+  textingNumber?: string | null;
+  rating?: number | string | null;
+  ratingCount?: number | null;
   subRatings?: {
     ratingRoomsAverage?: number;
     ratingServiceAverage?: number;
     ratingValueAverage?: number;
     ratingCleanlinessAverage?: number;
-  };
+  } | null;
   /** Four digits, as in "1500". */
   checkInTime?: string;
   checkOutTime?: string;
-  hotelPolicies?: HotelPolicies;
-  amenitiesDetails?: AmenityGroup[];
+  hotelPolicies?: HotelPolicies | null;
+  amenitiesDetails?: AmenityGroup[] | null;
   accessibleAmenities?: {
     amenityName?: string;
     amenityNameEN?: string;
     accessibleCode?: string;
-    available?: string;
+    available?: string | boolean;
   }[];
-  filterAmenities?: AmenityGroup[];
-  tierPoints?: string;
+  /** Codes behind badges: in groups from the answer for a single hotel, bare from the results. */
+  filterAmenities?: AmenityGroup[] | string[] | null;
+  tierPoints?: string | null;
+  /** From the results only. */
+  availabilityStatus?: string;
+  roomRates?: BestRate;
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native'
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
+import { spacebarPress } from '@/platform/spacebar/spacebarPress';
 
 import { getBrowserStates } from '../browserStates';
 
@@ -41,6 +42,7 @@ export function ZANDCheckbox({
         errorState && styles.error,
       ]}
       testID={testID}
+      {...spacebarPress}
       {...getBrowserStates({ checked: Boolean(selected), invalid: errorState })}
     >
       {selected && <ZANDIcons icon="checkmark" stroke={errorState ? foreground.system.error : undefined} />}

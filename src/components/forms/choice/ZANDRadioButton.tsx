@@ -4,6 +4,7 @@ import { RadioUnselected } from '@/components/icons/drawings/RadioUnselected';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
+import { spacebarPress } from '@/platform/spacebar/spacebarPress';
 
 import { getBrowserStates } from '../browserStates';
 
@@ -30,6 +31,7 @@ export function ZANDRadioButton({ selected, setSelected, accessibilityLabel, dis
       hitSlop={theme.spacing.md}
       onPress={setSelected}
       testID={testID}
+      {...spacebarPress}
       {...getBrowserStates({ checked: Boolean(selected) })}
     >
       {selected ? <ZANDIcons icon="radioSelected" /> : <RadioUnselected disabled={disabled} />}

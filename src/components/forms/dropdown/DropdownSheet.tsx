@@ -11,6 +11,7 @@ import { useSheetSlide } from './useSheetSlide';
 import { ZANDDropdownIds } from './ZANDDropdownIds';
 
 interface DropdownSheetProps {
+  id: string;
   isOpen: boolean;
   title: string;
   options: readonly DropdownOption[];
@@ -25,22 +26,29 @@ export function DropdownSheet({ isOpen, onCancel, ...content }: DropdownSheetPro
   const { bottom } = useSafeAreaInsets();
   const slide = useSheetSlide(isOpen);
   return (
-    <Modal animationType="none" onRequestClose={onCancel} transparent visible={isOpen}>
+    <Modal
+      animationType="none"
+      aria-label={content.title || t('common.dropdownSelect')}
+      onRequestClose={onCancel}
+      transparent
+      visible={isOpen}
+    >
       <KeyboardAvoidingView
         behavior="height"
         style={styles.fill}
         testID={ZANDDropdownIds.zandDropdownModalKeyboardAvoiding}
       >
         <Animated.View style={[styles.overlay, slide.overlay]}>
+          <Animated.View style={[styles.sheet, { paddingBottom: bottom }, slide.sheet]}>
+            <OptionFilter {...content} />
+          </Animated.View>
+          {/* After the sheet, so that the focus comes to the filter first. */}
           <Pressable
             accessibilityLabel={t('common.dropdownCancel')}
             accessibilityRole="button"
             onPress={onCancel}
             style={StyleSheet.absoluteFill}
           />
-          <Animated.View style={[styles.sheet, { paddingBottom: bottom }, slide.sheet]}>
-            <OptionFilter {...content} onClose={onCancel} />
-          </Animated.View>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>
@@ -55,5 +63,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: theme.cornerRadius.lg,
     borderTopRightRadius: theme.cornerRadius.lg,
     overflow: 'hidden',
+    zIndex: 1,
   },
 });

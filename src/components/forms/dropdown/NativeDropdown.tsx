@@ -1,6 +1,7 @@
 import { useId, useRef } from 'react';
 import { Keyboard, View, type ViewProps } from 'react-native';
 
+import { listFieldRing } from '@/platform/fieldRing/fieldRing';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerHandle } from '@/platform/picker/types';
 
@@ -28,7 +29,12 @@ export function NativeDropdown(props: ZANDDropdownProps) {
   };
 
   return (
-    <View {...(readOnly && getReadOnlyProps(field))} style={getDropdownStyle(props)} testID={props.testID}>
+    <View
+      {...listFieldRing}
+      {...(readOnly && getReadOnlyProps(field))}
+      style={getDropdownStyle(props)}
+      testID={props.testID}
+    >
       <DropdownFrame errorId={errorId} field={field} onChevronPress={openList} props={props}>
         {!readOnly && (
           <Picker

@@ -4,27 +4,25 @@ import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
-import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
 
 import type { DropdownOption } from './types';
 
 interface OptionFilterProps {
+  id: string;
   title: string;
   options: readonly DropdownOption[];
   value?: string;
   onChoose: (value: string) => void;
-  onClose: () => void;
 }
 
 /** The options, and a text that narrows them. It lives as long as the sheet is open, so each opening begins anew. */
-export function OptionFilter({ title, options, value, onChoose, onClose }: OptionFilterProps) {
+export function OptionFilter({ id, title, options, value, onChoose }: OptionFilterProps) {
   const { t } = useLocale();
   const [text, setText] = useState('');
-  const ref = useDialogBehavior(onClose, title || t('common.dropdownSelect'));
   const wanted = text.trim().toLowerCase();
 
   return (
-    <View ref={ref}>
+    <View id={id}>
       <View style={[styles.header, styles.line]}>
         <ZANDText accessibilityRole="header" style={styles.title}>
           {title}

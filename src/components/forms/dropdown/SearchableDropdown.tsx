@@ -1,6 +1,8 @@
 import { useId, useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 
+import { spacebarPress } from '@/platform/spacebar/spacebarPress';
+
 import { getBrowserStates } from '../browserStates';
 import { DropdownFrame, getDropdownStyle } from './DropdownFrame';
 import { DropdownSheet } from './DropdownSheet';
@@ -13,6 +15,7 @@ export function SearchableDropdown(props: ZANDDropdownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const field = useDropdownField(props, isOpen);
   const errorId = useId();
+  const listId = useId();
   const describedBy = props.errorMessage ? errorId : undefined;
 
   const open = () => {
@@ -43,11 +46,18 @@ export function SearchableDropdown(props: ZANDDropdownProps) {
         onPress={open}
         style={getDropdownStyle(props)}
         testID={props.testID}
-        {...getBrowserStates({ invalid: field.isInvalid, required: field.isRequired, describedBy })}
+        {...spacebarPress}
+        {...getBrowserStates({
+          invalid: field.isInvalid,
+          required: field.isRequired,
+          describedBy,
+          controls: isOpen ? listId : undefined,
+        })}
       >
         <DropdownFrame errorId={errorId} field={field} onChevronPress={open} props={props} />
       </Pressable>
       <DropdownSheet
+        id={listId}
         isOpen={isOpen}
         onCancel={cancel}
         onChoose={(chosen) => {

@@ -84,4 +84,5 @@ export function Password(props: PasswordProps) {
   );
 }
 
-const styles = StyleSheet.create({ eye: { padding: theme.spacing.xs } });
+// The button is higher than a line of text, and must not move it.
+const styles = StyleSheet.create({ eye: { marginVertical: -theme.spacing.sm, padding: theme.spacing.xs } });

@@ -52,6 +52,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: theme.spacing.xs,
     justifyContent: 'center',
+    // The list lies over the button: a press beside the small flag opens it too.
+    margin: -theme.spacing.md,
+    padding: theme.spacing.md,
   },
   flag: {
     ...theme.typography.fonts.regular.normal,

@@ -10,8 +10,11 @@ type NamesFile = { default: { countries: CountryNames } };
 /** The company's languages. A file is loaded only where a list in its language is shown. */
 const nameFiles: Record<string, () => Promise<NamesFile>> = {
   de: () => import('i18n-iso-countries/langs/de.json'),
+  el: () => import('i18n-iso-countries/langs/el.json'),
   es: () => import('i18n-iso-countries/langs/es.json'),
   fr: () => import('i18n-iso-countries/langs/fr.json'),
+  ko: () => import('i18n-iso-countries/langs/ko.json'),
+  pt: () => import('i18n-iso-countries/langs/pt.json'),
   tr: () => import('i18n-iso-countries/langs/tr.json'),
   zh: () => import('i18n-iso-countries/langs/zh.json'),
 };

@@ -1,6 +1,8 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 
+import { textFieldRing } from '@/platform/fieldRing/fieldRing';
+
 import { FieldError } from '../FieldError';
 import { FieldLabel } from './FieldLabel';
 import { getBoxStyle, styles } from './styles';
@@ -37,7 +39,7 @@ export function EditableField(props: ZANDTextInputProps) {
   );
 
   return (
-    <View style={getBoxStyle(props)} testID={props.testID}>
+    <View {...textFieldRing} style={getBoxStyle(props)} testID={props.testID}>
       {hasTwoColumns ? (
         <View style={styles.columns}>
           <View style={styles.iconColumn}>{leftIcon}</View>

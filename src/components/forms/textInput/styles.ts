@@ -35,7 +35,8 @@ export const styles = StyleSheet.create({
     minHeight: height,
     paddingVertical: spacing.sm,
   },
-  twoLines: { justifyContent: 'space-between' },
+  // A value of two lines is higher than other fields are.
+  twoLines: { height: 'auto', justifyContent: 'space-between', minHeight: height, paddingVertical: spacing.xs },
   label: {
     ...typography.fonts.bold.normal,
     color: color.foreground.default.tertiary,

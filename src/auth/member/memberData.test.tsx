@@ -1,0 +1,129 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, cleanupAsync, renderHookAsync, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import { store } from '@/store/store';
+
+import { connectToCompany } from '../../../jest/connectToCompany';
+import { logout, persistLoyaltyCredentials } from '../session/session';
+import { getAcceleratorTokenData } from './useGetAccelerator';
+import { useGetMemberPreferences } from './useGetMemberPreferences';
+import { calculatePromotionsSummary } from './useGetMemberPromotions';
+import { useGetServiceNumber } from './useGetServiceNumber';
+import { useMemberData } from './useMemberData';
+
+const company = connectToCompany();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+async function signInAs(email: string) {
+  const tokens = (await (await company.request(`/mock/login?email=${email}`)).json()) as Record<string, string>;
+  await act(async () =>
+    persistLoyaltyCredentials({
+      accessToken: tokens.access_token ?? '',
+      idToken: tokens.id_token ?? '',
+      refreshToken: tokens.refresh_token ?? '',
+    }),
+  );
+}
+
+const getLoyalty = () => store.getState().loyalty;
+
+afterEach(async () => {
+  await cleanupAsync();
+  await logout();
+  queryClient.clear();
+});
+
+test('a mounted screen drops the member at once, and knows the same one again', async () => {
+  const { result } = await renderHookAsync(() => useMemberData(), { wrapper });
+  expect(result.current.isZandoroRewardsCorvia).toBeUndefined();
+
+  for (const [email, firstName, points] of [
+    ['greta@guests.example', 'Greta', 26_400],
+    ['greta@guests.example', 'Greta', 26_400],
+    ['pavel@guests.example', 'Pavel', 61_750],
+  ] as const) {
+    // oxlint-disable no-await-in-loop -- one after the other
+    await signInAs(email);
+    await waitFor(() => expect(result.current.memberProfile.firstName).toBe(firstName));
+    expect(getLoyalty()).toMatchObject({ availablePoints: points, profileTokenData: { firstName } });
+    await act(logout);
+    expect(result.current.memberProfile).toEqual({});
+    expect(getLoyalty()).toMatchObject({ availablePoints: 0, profileTokenData: {} });
+    // oxlint-enable no-await-in-loop
+  }
+});
+
+test('a profile that comes again with the same content is the same record', async () => {
+  const { result } = await renderHookAsync(() => useMemberData(), { wrapper });
+  await signInAs('greta@guests.example');
+  await waitFor(() => expect(result.current.memberProfile.firstName).toBe('Greta'));
+  const before = [result.current.memberProfile, getLoyalty().profileTokenData];
+  await act(() => result.current.refetch());
+  expect(result.current.memberProfile).toBe(before[0]);
+  expect(getLoyalty().profileTokenData).toBe(before[1]);
+});
+
+const getLevels = () =>
+  queryClient
+    .getQueriesData({ queryKey: [QueryKeys.GET_SERVICE_NUMBER] })
+    .map(([[, level], number]) => [level, number]);
+
+test('the number of member services is that of the level, as soon as the profile tells it', async () => {
+  const { result } = await renderHookAsync(() => [useGetServiceNumber(), useMemberData()] as const, { wrapper });
+  await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
+  await signInAs('greta@guests.example');
+  await waitFor(() => expect(getLevels()).toContainEqual(['Gold', '+18005550100']));
+  await waitFor(() => expect(getLoyalty().memberServicesTelephone).toBe('+18005550100'));
+});
+
+test('favourites are asked for once a member is there, and all askers share one empty map before', async () => {
+  const { result } = await renderHookAsync(() => [useGetMemberPreferences(), useGetMemberPreferences('fr-ca')], {
+    wrapper,
+  });
+  expect(result.current[0]?.data).toBeNull();
+  expect(result.current[0]?.favoriteProperties).toBe(result.current[1]?.favoriteProperties);
+  await signInAs('greta@guests.example');
+  await waitFor(() => expect(result.current[0]?.data).not.toBeNull());
+  expect(
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .filter(({ state }) => state.data),
+  ).toHaveLength(1);
+});
+
+test('promotions count all registrations and the days to the next end', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
+  const ends = ['2026-05-03T10:00:00Z', '2026-05-07T15:00:00Z', '2026-05-14T10:00:00Z', 'soon', undefined];
+  const promotions = ends.map((registerEndDateTime) => ({ promotionCode: 'X', registerEndDateTime }));
+  expect(calculatePromotionsSummary(promotions)).toEqual({ registeredCount: 5, soonestExpiryDays: 3 });
+  expect(calculatePromotionsSummary(promotions.slice(0, 1))).toEqual({ registeredCount: 1, soonestExpiryDays: null });
+  jest.useRealTimers();
+});
+
+test('texts name the challenge in the language of the guest', () => {
+  const challenge = {
+    promotionCode: 'GOLDCHAL26',
+    registerEndDateTime: '2025-12-31T12:00:00',
+    counters: { target: 5, remaining: 2, progress: 3 },
+  };
+  expect(getAcceleratorTokenData(challenge, 'en-us')).toEqual({
+    acceleratorLevel: 'GOLD',
+    acceleratorTotalNights: '5',
+    acceleratorNightsNeeded: '2',
+    promoNightsStayed: '3',
+    acceleratorExpirationDate: '12/31/2025',
+    programNightsNeeded: '5',
+  });
+  expect(getAcceleratorTokenData(challenge, 'de-de').acceleratorExpirationDate).toBe('31/12/2025');
+  expect(new Set(Object.values(getAcceleratorTokenData(null, 'en-us')))).toEqual(new Set(['']));
+});

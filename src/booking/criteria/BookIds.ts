@@ -1,0 +1,22 @@
+/** Test ids of the Book screen, its search forms and the destination field. */
+export const BookIds = {
+  bookScreen: 'book-screen',
+  titleText: 'book-screen-title-text',
+  whereToText: 'book-screen-where-to-text',
+  whereToVoice: 'book-screen-where-to-voice',
+  searchButton: 'book-screen-search-button',
+  searchWidgetContainer: 'book-screen-search-widget-container',
+  numberOfNightsLabel: 'book-screen-nights-label',
+  datesLabel: 'book-screen-dates-label',
+  startDateHintText: 'book-screen-start-date-datepicker',
+  startDateCalendar: 'book-screen-start-date-selection',
+  startDateLabel: 'book-screen-start-date-label',
+  endDateHintText: 'book-screen-end-date-datepicker',
+  endDateCalendar: 'book-screen-end-date-selection',
+  endDateLabel: 'book-screen-end-date-label',
+  partyCompositionWidget: 'book-screen-party-composition-widget',
+  partyCompositionLabel: 'book-screen-party-composition-label',
+  specialRatesLabel: 'book-screen-special-rates-label',
+  bookWithPointsSwitch: 'book-screen-book-with-points-switch',
+  currentLocation: 'book-screen-current-location',
+} as const;

@@ -1,0 +1,55 @@
+import { SpecialRateType } from '@/content/constants';
+import {
+  setCoupon,
+  setPricingCalendarSpecialRate,
+  setPricingCalendarSpecialRateType,
+  setSpecialRate,
+  setSpecialRateType,
+} from '@/store/slices/bookingSlice';
+import { type AppDispatch, store } from '@/store/store';
+import { SpecialRateNames } from '@/store/types/rates';
+
+type LinkParams = Readonly<Record<string, unknown>>;
+
+/** The special rates that a link may ask for. */
+export const SPECIAL_RATE_TYPE_BY_CODE: Readonly<Record<string, SpecialRateType | undefined>> = {
+  AAA: SpecialRateType.AAA,
+  AARP: SpecialRateType.AARP_AFFILIATE,
+  GOVT: SpecialRateType.GOVERNMENT_PER_DIEM,
+  MILITARY: SpecialRateType.VETERAN_MILITARY,
+  SENIOR: SpecialRateType.SENIOR,
+};
+
+interface Choice {
+  type: SpecialRateType;
+  name?: string;
+  coupon?: string;
+}
+
+const toText = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+function findChoice(params: LinkParams, tracking: LinkParams): Choice {
+  const read = (name: string): string => toText(params[name]) || toText(tracking[name]);
+  const corporateCode = read('corpCode') || read('corporateId');
+  if (corporateCode) return { type: SpecialRateType.CORPORATE_CODE, coupon: corporateCode };
+  const groupCode = read('groupCode');
+  if (groupCode) return { type: SpecialRateType.GROUP_CODE, coupon: groupCode };
+  const name = read('specialRate');
+  const type = Object.hasOwn(SPECIAL_RATE_TYPE_BY_CODE, name) ? SPECIAL_RATE_TYPE_BY_CODE[name] : undefined;
+  return type ? { type, name } : { type: SpecialRateType.STANDARD };
+}
+
+/** Writes the special rate that a link asks for, or the standard one, for the search and the pricing calendar. */
+export function applySpecialRateContext(
+  params: LinkParams,
+  trackingParams: LinkParams | null = null,
+  dispatch: AppDispatch = store.dispatch,
+): void {
+  const { type, name = SpecialRateNames[type], coupon = '' } = findChoice(params, trackingParams ?? {});
+  dispatch(setSpecialRateType(type));
+  dispatch(setSpecialRate(name));
+  dispatch(setCoupon(coupon));
+  dispatch(setPricingCalendarSpecialRateType(type));
+  dispatch(setPricingCalendarSpecialRate(name));
+}

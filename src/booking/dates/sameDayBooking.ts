@@ -1,0 +1,20 @@
+import { DateUtils } from '@/content/dates/DateUtils';
+
+/** Shortly after midnight a guest may still book the night that has just begun. */
+export interface SameDayBookingConfig {
+  enabled: boolean;
+  /** "HH:mm", the device's time. */
+  cutoffTime: string;
+}
+
+export function isWithinSameDayBookingWindow(
+  { enabled, cutoffTime }: SameDayBookingConfig,
+  moment: Date = new Date(),
+): boolean {
+  const [hours = Number.NaN, minutes = Number.NaN] = cutoffTime.split(':').map(Number);
+  return enabled && moment.getHours() * 60 + moment.getMinutes() < hours * 60 + minutes;
+}
+
+/** The first day on which a stay may begin, "yyyy-MM-dd". */
+export const getMinSelectableDate = (config: SameDayBookingConfig, moment: Date = new Date()): string =>
+  DateUtils.formatDate(isWithinSameDayBookingWindow(config, moment) ? DateUtils.subtract(moment, { days: 1 }) : moment);

@@ -1,0 +1,59 @@
+import type { GoogleLocationResult } from '@/services/places/types';
+import { isEmptyMultiPropertySearchResponse } from '@/services/errors';
+import type {
+  MultiPropertySearchItem,
+  MultiPropertySearchRequest,
+  MultiPropertySearchResponse,
+} from '@/services/search/types';
+
+import type { StayDates } from '../dates/stayDates';
+import { readNumber } from '../rates/readNumber';
+import { propertySearchUtils } from './propertySearchUtils';
+
+const PAGE_SIZE = 200;
+
+export const isOutsideUS = ({ formatted_address }: Pick<GoogleLocationResult, 'formatted_address'>): boolean => {
+  const address = formatted_address.trim();
+  return address !== '' && !/,\s*(united states|usa)$/i.test(address);
+};
+
+interface Inputs extends StayDates {
+  language: string;
+  location: GoogleLocationResult;
+  /** The guest's own limit, in the unit of the device's region. */
+  radius?: number;
+}
+
+function chooseRadius({ location, radius }: Inputs): Pick<MultiPropertySearchRequest, 'distanceUnit' | 'radius'> {
+  const usual = propertySearchUtils.getDistanceUnitAndRadius();
+  if (radius !== undefined) return { ...usual, radius };
+  if (!isOutsideUS(location)) return usual;
+  const isCity = location.types.includes('locality');
+  return { ...usual, radius: propertySearchUtils.getInternationalRadius(isCity, usual.distanceUnit) };
+}
+
+export const buildMultiPropertySearchRequest = (inputs: Inputs): MultiPropertySearchRequest => {
+  const { distanceUnit, radius } = chooseRadius(inputs);
+  return {
+    useLimitedProperties: false,
+    recordsPerPage: PAGE_SIZE,
+    pageNumber: 1,
+    distanceUnit,
+    radius,
+    language: inputs.language,
+    latitude: inputs.location.lat,
+    longitude: inputs.location.lng,
+    checkin_date: inputs.startDate,
+    checkout_date: inputs.endDate,
+  };
+};
+
+/** The hotels found, nearest first. */
+export function readProperties(answer: MultiPropertySearchResponse): MultiPropertySearchItem[] {
+  if (isEmptyMultiPropertySearchResponse(answer) || !('availability' in answer)) return [];
+  return answer.availability?.altSell?.availability ?? [];
+}
+
+/** Outside the United States the service also answers with hotels from further away. */
+export const keepWithin = (properties: MultiPropertySearchItem[], radius: number): MultiPropertySearchItem[] =>
+  properties.filter(({ distance }) => (readNumber(distance) ?? 0) <= radius);

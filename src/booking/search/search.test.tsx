@@ -1,0 +1,145 @@
+import { startCompany } from '../../../jest/startCompany';
+
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, configure, renderHookAsync, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { DateUtils } from '@/content/dates/DateUtils';
+import { queryClient } from '@/store/queryClient';
+import { setBookWithPoints, setDestination, setEndDate, setStartDate } from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+
+import { useGetSearchImages } from '../images/useGetSearchImages';
+import { getBrandData } from '../property/getBrandData';
+import { isBookableAvailability } from './availability';
+import { mergePropertiesWithSummaryRetrieve } from './mergeProperties';
+import { useGetMultiPropertySearch } from './useGetMultiPropertySearch';
+import { useGetSummaryRetrieve } from './useGetSummaryRetrieve';
+import { useSummaryRetrieveSearchCriteria } from './useSummaryRetrieveSearchCriteria';
+
+const prices = '/ZORServices/hotel/availability/summaryRetrieve';
+const city = 'Orlando, Florida, United States';
+
+let company: Awaited<ReturnType<typeof startCompany>>;
+
+configure({ asyncUtilTimeout: 15_000 });
+
+beforeAll(async () => {
+  company = await startCompany();
+  for (const level of ['error', 'warn', 'info'] as const) jest.spyOn(console, level).mockImplementation();
+});
+beforeEach(() => {
+  store.dispatch(setDestination({ description: city, mainText: 'Orlando', secondaryText: 'Florida, United States' }));
+  store.dispatch(setStartDate(DateUtils.formatDate(DateUtils.add(new Date(), { days: 30 }))));
+  store.dispatch(setEndDate(DateUtils.formatDate(DateUtils.add(new Date(), { days: 32 }))));
+});
+afterEach(async () => {
+  await company.endTrouble();
+  queryClient.clear();
+});
+afterAll(() => company.stop());
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+function useResults({ isPaused = false } = {}) {
+  const search = useGetMultiPropertySearch(city, { isPaused });
+  const codes = search.properties.map(({ hotelCode }) => hotelCode);
+  const { data, ...summary } = useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
+  const hotels = mergePropertiesWithSummaryRetrieve(search.properties, data, store.getState().booking.bookWithPoints);
+  const brands = search.properties.map(({ brand, brandTier }) => getBrandData(brand, brandTier).toLowerCase());
+  const { galleries } = useGetSearchImages(codes, 'en-us', brands);
+  return { search, summary, hotels, galleries };
+}
+
+const render = () => renderHookAsync(useResults, { wrapper: Providers, initialProps: {} });
+const renderResults = async () => (await render()).result;
+
+test('a search finds the hotels of a town with prices and pictures', async () => {
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.hotels).toHaveLength(200));
+  await waitFor(() => expect(results.current.summary.isLoading).toBe(false));
+  await waitFor(() => expect(results.current.galleries.size).toBe(200));
+  const bookable = results.current.hotels.filter((hotel) => isBookableAvailability(hotel.availabilityStatus));
+  expect(bookable.length).toBeGreaterThan(150);
+  expect(bookable.every(({ roomRates }) => roomRates && roomRates.averageAmountToDisplay > 0)).toBe(true);
+});
+
+const untilSettled = (results: Awaited<ReturnType<typeof renderResults>>) =>
+  waitFor(() => expect([results.current.search.isLoading, results.current.summary.isLoading]).toEqual([false, false]), {
+    timeout: 10_000,
+  });
+
+test.each([false, true])('prices that could not be loaded are not missing rooms (points: %p)', async (withPoints) => {
+  store.dispatch(setBookWithPoints(withPoints));
+  await company.makeTrouble(prices);
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
+  expect(results.current.hotels.filter(({ pricesFailed }) => !pricesFailed)).toEqual([]);
+  expect(results.current.hotels).toHaveLength(withPoints ? 0 : 200);
+  expect(results.current.hotels[0]?.availabilityStatus).toBeUndefined();
+
+  await company.endTrouble();
+  await act(() => results.current.summary.retryPrices());
+  await waitFor(() => expect(results.current.hotels.some(({ roomRates }) => roomRates)).toBe(true));
+  expect(results.current.summary.pricesFailed).toBe(false);
+  store.dispatch(setBookWithPoints(false));
+});
+
+test('the service may also report with a success status that it has failed', async () => {
+  await company.makeTrouble(prices, 'serviceError');
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
+});
+
+test('without a place nothing is searched for, and the guest learns it at once', async () => {
+  await company.makeTrouble('/maps');
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.search.error).toBeTruthy());
+  expect(results.current.search).toMatchObject({ isLoading: false, properties: [] });
+  await company.endTrouble();
+  await act(() => results.current.search.retry());
+  await waitFor(() => expect(results.current.search.properties).toHaveLength(200));
+  expect(results.current.search.error).toBeNull();
+});
+
+test('while a new distance is prepared, the old search does not start again', async () => {
+  const { result, rerenderAsync } = await render();
+  await waitFor(() => expect(result.current.hotels).toHaveLength(200));
+  await rerenderAsync({ isPaused: true });
+  await act(async () => queryClient.removeQueries({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] }));
+  await rerenderAsync({ isPaused: true });
+  expect(queryClient.isFetching({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] })).toBe(0);
+  expect(result.current.search).toMatchObject({ isLoading: true, properties: [] });
+  await rerenderAsync({ isPaused: false });
+  await waitFor(() => expect(result.current.hotels).toHaveLength(200));
+});
+
+test('a search left open over night goes on with the new day', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  store.dispatch(setStartDate('2027-03-01'));
+  store.dispatch(setEndDate('2027-03-02'));
+  const results = await renderResults();
+  await untilSettled(results);
+  await act(async () => {
+    jest.setSystemTime(new Date(2027, 2, 2, 3, 30)); // the night that has begun can still be booked
+    jest.advanceTimersByTime(60_000);
+  });
+  expect(store.getState().booking).toMatchObject({ startDate: '2027-03-01', endDate: '2027-03-02' });
+  await act(async () => {
+    jest.setSystemTime(new Date(2027, 2, 2, 4));
+    jest.advanceTimersByTime(60_000);
+  });
+  expect(store.getState().booking).toMatchObject({ startDate: '2027-03-02', endDate: '2027-03-03' });
+  const [, , , , , request] =
+    queryClient
+      .getQueryCache()
+      .findAll({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] })
+      .at(-1)?.queryKey ?? [];
+  expect(request).toMatchObject({ checkin_date: '2027-03-02', checkout_date: '2027-03-03' });
+  jest.useRealTimers();
+});

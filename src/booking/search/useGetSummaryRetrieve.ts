@@ -1,0 +1,65 @@
+import { useQueries, type UseQueryResult } from '@tanstack/react-query';
+
+import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
+import type { SummaryRetrieveResponse, SummaryRetrieveSearchCriteria } from '@/services/availability/types';
+import { bookingService } from '@/services/bookingService';
+import { buildServiceError, getZorServiceErrorMessage } from '@/services/errors';
+import { useAppSelector } from '@/store/hooks';
+import { QueryKeys } from '@/store/queryKeys';
+import { selectBookWithPoints, selectRoomCount } from '@/store/slices/bookingSlice';
+
+const MINUTE_MS = 60_000;
+const FIRST_HOTELS = 5;
+
+/** The hotels that a guest sees first don't wait for all the others. */
+export const splitHotelCodes = (codes: readonly string[]): string[][] =>
+  [codes.slice(0, FIRST_HOTELS), codes.slice(FIRST_HOTELS)].filter((chunk) => chunk.length > 0);
+
+/** The service also reports its failures with a success status. */
+async function fetchSummary(criteria: SummaryRetrieveSearchCriteria, signal: AbortSignal) {
+  const answer = await bookingService.getSummaryRetrieve(criteria, { signal });
+  if (!Array.isArray(answer.roomStays)) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  return answer;
+}
+
+const hasFailed = ({ data, isError }: UseQueryResult<SummaryRetrieveResponse>): boolean => isError && !data;
+
+/** Outside the hook, so that the result stays the same until an answer changes. */
+const combine = (results: UseQueryResult<SummaryRetrieveResponse>[]) => ({
+  roomStays: results.flatMap(({ data }) => data?.roomStays ?? []),
+  isLoading: results.some(({ isLoading }) => isLoading),
+  failures: results.map(hasFailed),
+  retries: results.filter(hasFailed).map(({ refetch }) => refetch),
+});
+
+/**
+ * The prices of many hotels. New dates on a hotel's pricing calendar invalidate the entries whose criteria name its code.
+ */
+export function useGetSummaryRetrieve(criteria: SummaryRetrieveSearchCriteria) {
+  const isConfigPending = useGetAppConfig().isPending;
+  const roomCount = useAppSelector(selectRoomCount);
+  const isBookingWithPoints = useAppSelector(selectBookWithPoints);
+  const chunks = splitHotelCodes(criteria.hotelCode);
+  const { roomStays, isLoading, failures, retries } = useQueries({
+    queries: chunks.map((hotelCode) => ({
+      queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, { ...criteria, hotelCode, roomCount, isBookingWithPoints }],
+      queryFn: ({ signal }: { signal: AbortSignal }) => fetchSummary({ ...criteria, hotelCode }, signal),
+      enabled: !isConfigPending && hotelCode.some(Boolean),
+      staleTime: 10 * MINUTE_MS,
+      gcTime: 5 * MINUTE_MS,
+      retry: 1, // an answer may take a minute: after two the guest should know
+      retryDelay: 1000,
+    })),
+    combine,
+  });
+  const failedHotelCodes = chunks.flatMap((chunk, index) => (failures[index] ? chunk : []));
+  return {
+    data: { roomStays, failedHotelCodes },
+    isLoading: isConfigPending || isLoading,
+    /** Prices of some hotels couldn't be loaded: say so and offer `retryPrices`. */
+    pricesFailed: failedHotelCodes.length > 0,
+    retryPrices: async () => {
+      await Promise.all(retries.map((retry) => retry()));
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import { act } from '@testing-library/react-native';
+
+import { setEnvironment } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { renderComponent } from '../../../jest/renderComponent';
+import { ZANDWebView } from './ZANDWebView';
+
+const mockWebView = jest.fn<null, [Record<string, unknown>]>(() => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: Record<string, unknown>) => mockWebView(props) }));
+const getShown = () => mockWebView.mock.lastCall?.[0] ?? {};
+
+const stage = 'https://stage.zandoro.example/rooms';
+const prod1 = 'https://prod1.zandoro.example/rooms';
+const cards = 'https://apply.cards.example/form';
+
+test.each([
+  ['prod', prod1, undefined],
+  ['prod', cards, undefined],
+  ['prod1', prod1, 'Zandoro'],
+  ['prod1', cards, undefined],
+  ['stage', stage, 'Zandoro'],
+  ['stage', prod1, undefined],
+  ['rqa', cards, 'zand'],
+  ['rqa', 'https://rqa.zandoro.example/', undefined],
+])('in %s, %s is given the password of %s', async (environment, uri, username) => {
+  store.dispatch(setEnvironment(environment));
+  await renderComponent(<ZANDWebView source={{ uri }} />);
+  expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
+});
+
+test('a password stays behind when the page leads to another host', async () => {
+  store.dispatch(setEnvironment('stage'));
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  await act(async () => follow({ url: 'https://elsewhere.example/', isTopFrame: true }));
+  expect(getShown().basicAuthCredential).toBeUndefined();
+});
+
+const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };
+
+test.each([
+  [form, { uri: stage, method: 'GET' }],
+  [
+    { ...form, method: 'POST' as const },
+    { ...form, method: 'POST' },
+  ],
+  [{ html: '<p>Hi</p>' }, { html: '<p>Hi</p>' }],
+  [{ uri: 'http://stage.zandoro.example/' }, { html: '' }],
+])('%j is loaded as %j', async (source, loaded) => {
+  await renderComponent(<ZANDWebView source={source} />);
+  expect(getShown()).toMatchObject({ applicationNameForUserAgent: 'ZandoroApp', source: loaded });
+});

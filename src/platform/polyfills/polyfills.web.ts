@@ -1,2 +1,0 @@
-/** Browsers have all that phones need to be taught. */
-export const polyfills = [];
