@@ -24,6 +24,7 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 >];
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
+const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
@@ -58,7 +59,7 @@ export const routes: AppRoute[] = [
     title: ({ isEditMode }, t) => t(isEditMode ? 'book.roomsAndRates.refineSearch' : 'book.search.title'),
     options: { animation: 'none', presentation: 'card' },
   },
-  { name: Screens.Calendar, component: room, title: 'book.calendar.title', options: noHeader },
+  { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
   { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
 

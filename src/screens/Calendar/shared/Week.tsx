@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+import { CalendarIds } from './CalendarIds';
+import { WEEK_HEIGHT } from './layout';
+
+/** The names of the days above their columns, Sunday first. */
+export function Week({ dayNamesShort }: { dayNamesShort: string[] }) {
+  return (
+    <View style={styles.week} testID={CalendarIds.week}>
+      {dayNamesShort.map((name) => (
+        <ZANDText key={name} style={styles.name} testID={`${CalendarIds.week}-${name.toLowerCase()}`}>
+          {name.toUpperCase()}
+        </ZANDText>
+      ))}
+    </View>
+  );
+}
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  week: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    backgroundColor: color.container.default.subtle,
+    flexDirection: 'row',
+    height: WEEK_HEIGHT,
+    paddingHorizontal: spacing.md,
+  },
+  name: { ...typography.fonts.regular.normal, flex: 1, fontSize: typography.fontSizes.base, textAlign: 'center' },
+});
