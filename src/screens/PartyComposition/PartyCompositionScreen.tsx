@@ -27,24 +27,12 @@ export function PartyCompositionScreen() {
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <CounterRow
-            counted="rooms"
-            onChange={screen.setRoomCountState}
-            value={party.rooms}
-          />
+          <CounterRow counted="rooms" onChange={screen.setRoomCountState} value={party.rooms} />
           {party.rooms === counterLimits.rooms.maxValue && <MaxRoomsLink rooms={party.rooms} />}
           <ZANDDivider />
-          <CounterRow
-            counted="adults"
-            onChange={screen.setAdultCount}
-            value={party.adults}
-          />
+          <CounterRow counted="adults" onChange={screen.setAdultCount} value={party.adults} />
           <ZANDDivider />
-          <CounterRow
-            counted="children"
-            onChange={screen.setChildrenCount}
-            value={party.children}
-          />
+          <CounterRow counted="children" onChange={screen.setChildrenCount} value={party.children} />
           <ZANDDivider />
           {party.ages.map((age, index) => (
             // oxlint-disable-next-line no-array-index-key -- children are told apart by their number alone

@@ -2,6 +2,8 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { StyleSheet } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
+import { ZANDTabsIndicator } from '@/components/ZANDTabsIndicator/ZANDTabsIndicator';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
 
 const { color, letterSpacing, spacing, typography } = theme;
 
@@ -29,11 +31,19 @@ export const topTabStyles = StyleSheet.create({
   activeTabTextBase: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base },
 });
 
+/** For the `screenOptions` of a navigator. Each screen names itself with its `title`. */
 export const topTabOptions: MaterialTopTabNavigationOptions = {
   tabBarActiveTintColor,
   tabBarContentContainerStyle: topTabStyles.containerContentBase,
   tabBarGap,
   tabBarInactiveTintColor,
+  tabBarIndicator: (props) => <ZANDTabsIndicator {...props} />,
   tabBarIndicatorStyle: topTabStyles.tabBarIndicatorBase,
   tabBarItemStyle: topTabStyles.tabBarItemBase,
+  tabBarLabel: ({ focused, color: tint, children }) => (
+    <ZANDText style={[topTabStyles.tabBarLabelBase, focused && topTabStyles.activeTabTextBase, { color: tint }]}>
+      {children}
+    </ZANDText>
+  ),
+  tabBarStyle: topTabStyles.tabBarBase,
 };
