@@ -16,11 +16,11 @@ export function useFilterValue<T>(cleared: T, initial = cleared): FilterValue<T>
   return {
     applied,
     pending,
-    setPending: (value) => setPending(() => value),
-    apply: () => setApplied(() => pending),
+    setPending,
+    apply: () => setApplied(pending),
     clear: () => {
-      setApplied(() => cleared);
-      setPending(() => cleared);
+      setApplied(cleared);
+      setPending(cleared);
     },
   };
 }
