@@ -19,7 +19,7 @@ export function useResultsFilters(startingBrand?: string) {
   const [isApplyingFilters, setIsApplyingFilters] = useState(false);
   const viewBy = useViewBy();
   const price = useFilterValue<PriceFilter>(DEFAULT_PRICE_FILTER);
-  const brands = useFilterValue(nothing, startingBrand ? new Set([startingBrand]) : nothing);
+  const brands = useFilterValue(nothing, startingBrand ? new Set([startingBrand.toUpperCase()]) : nothing);
   const sort = useFilterValue<SortOptionEnum>(DEFAULT_SORT_OPTION);
   const amenities = useFilterValue(nothing);
   const guestRating = useFilterValue<GuestRatingOptionEnum>(DEFAULT_GUEST_RATING_OPTION);
