@@ -11,7 +11,7 @@ test.each([
 ])('for %j it shows %s', (guest, words) => {
   render(
     <Show fallback={<Text>nothing</Text>} when={guest}>
-      {({ name }) => <Text>{name}</Text>}
+      {(present) => <Text>{typeof present === 'object' ? present.name : present}</Text>}
     </Show>,
   );
   expect(screen.getByText(words)).toBeOnTheScreen();
