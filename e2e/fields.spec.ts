@@ -1,3 +1,5 @@
+import { AxeBuilder } from '@axe-core/playwright';
+
 import { expect, test } from './test';
 
 test.use({ site: 'dist-gallery' });
@@ -62,6 +64,8 @@ test('a long list is searched in a sheet, and Escape leaves it', async ({ page }
   await country.press('Enter');
   const sheet = page.getByRole('dialog', { name: 'Country' });
   await expect(sheet.getByRole('textbox', { name: 'Search' })).toBeFocused();
+  await page.waitForTimeout(300); // colours are judged once the sheet has come
+  expect((await new AxeBuilder({ page }).analyze()).violations.map(({ id }) => id)).toEqual([]);
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(country).toBeFocused();

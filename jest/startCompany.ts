@@ -3,6 +3,7 @@ import './useNodesFetch';
 import type { AddressInfo } from 'node:net';
 
 import { createAdaptorServer } from '@hono/node-server';
+import { timeoutManager } from '@tanstack/react-query';
 
 import { ENVIRONMENT_CONFIG } from '@/services/environments/environmentConfig';
 import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
@@ -11,6 +12,18 @@ import { setApiClientsReady, setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { type CompanyOptions, createCompany } from '../mock-server/app';
+
+/** Queries wait minutes before they try again or are forgotten: the test run shouldn't. */
+timeoutManager.setTimeoutProvider<NodeJS.Timeout>({
+  setTimeout: (callback, delay) => {
+    const timer = setTimeout(callback, delay);
+    timer.unref?.(); // missing where the clock is a test's own
+    return timer;
+  },
+  clearTimeout: (timer) => clearTimeout(timer),
+  setInterval: (callback, delay) => setInterval(callback, delay),
+  clearInterval: (timer) => clearInterval(timer),
+});
 
 /** Lets every request of the app reach a local hotel company of the test's own. Import this file first. */
 export async function startCompany(options?: CompanyOptions) {

@@ -1,5 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useAdobeSDK } from '@/analytics/useAdobeSDK';
+import { useQuantumMetric } from '@/analytics/useQuantumMetric';
 import { setNavigationBarStyle } from '@/platform/navigationBar/navigationBar';
 import { isEnvironmentConfigValid } from '@/services/environments/environmentConfig';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +21,9 @@ export function App() {
   useForceUpdateCheck();
   useLanguageAvailabilityCheck();
   const { recordActivity } = useInactivityTimer();
+  useAdobeSDK();
   useEffect(() => setNavigationBarStyle('dark'), []);
+  useQuantumMetric();
 
   const isConfigured = isEnvironmentConfigValid(useAppSelector(selectEnvironmentConfig));
   if (!isConfigured) {

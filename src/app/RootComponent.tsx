@@ -5,6 +5,7 @@ import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { DatadogProvider } from '@/analytics/DatadogProvider';
 import { loadFonts } from '@/platform/fonts/loadFonts';
 import { queryClient, queryPersister } from '@/store/queryClient';
 import { clearEpicFlagOverrides } from '@/store/slices/featureFlagDebugSlice';
@@ -41,9 +42,11 @@ export function RootComponent() {
     <GestureHandlerRootView style={styles.root}>
       <Provider store={store}>
         <PersistGate onBeforeLift={prepareFirstScreen} persistor={configurePersistor()}>
-          <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-            <App />
-          </PersistQueryClientProvider>
+          <DatadogProvider>
+            <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+              <App />
+            </PersistQueryClientProvider>
+          </DatadogProvider>
         </PersistGate>
       </Provider>
     </GestureHandlerRootView>

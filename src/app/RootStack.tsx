@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
+import { useNavigationAnalytics } from '@/analytics/useNavigationAnalytics';
 import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
 import { shouldSkipSplash } from '@/services/mocks/launchFlags';
@@ -20,6 +21,7 @@ const renderErrorBoundary = ({ children }: { children: ReactNode }) => <ErrorBou
 /** The outermost navigator: the tabs, and every screen that opens above them. */
 export function RootStack() {
   const { t } = useLocale();
+  useNavigationAnalytics();
   useCredentials(); // keeps the session alive wherever the guest is
   return (
     <Stack.Navigator

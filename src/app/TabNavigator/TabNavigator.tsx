@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useTabNavigationAnalytics } from '@/analytics/useTabNavigationAnalytics';
 import { lazyScreen } from '@/app/lazyScreen';
 import { Screens } from '@/app/navigation/screens';
 import { renderScreenLayout } from '@/app/stackLayout';
@@ -52,6 +53,7 @@ export function TabNavigator() {
   const isMember = useCredentials().user !== undefined;
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
   const { isFallback, items } = useGetTabBarsLabels();
+  const { handleTabPress } = useTabNavigationAnalytics(items);
 
   useEffect(() => {
     if (isFallback) console.warn('Error fetching dynamic tab navigation, using local fallback data');
@@ -69,6 +71,7 @@ export function TabNavigator() {
       backgroundColor={theme.color.background.default.lightest}
       color={theme.color.foreground.default.secondary}
       labelStyle={{ ...theme.typography.fonts.semiBold.normal, fontSize: theme.typography.fontSizes.sm }}
+      onTabPress={handleTabPress}
       screenLayout={renderScreenLayout}
       selectedColor={theme.typography.color.brand.primary}
       tabs={shownTabs}

@@ -72,7 +72,7 @@ test("the profile's corporate code is applied once, and never before the profile
 
   const user = { membership_number: 'M1' };
   store.dispatch(setCredentials({ accessToken: 'a', refreshToken: 'r', idToken: 'i', user }));
-  await renderHookAsync(useProfileSpecialRateSync, { wrapper: Providers });
+  const { unmountAsync } = await renderHookAsync(useProfileSpecialRateSync, { wrapper: Providers });
   expect(read()).toEqual(['standard', 'Standard', null]);
   await setProfile('1000200300');
   expect(read()).toEqual(['corporate-code', 'Corporate Code', '1000200300']);
@@ -85,4 +85,6 @@ test("the profile's corporate code is applied once, and never before the profile
   expect(read()).toEqual(['corporate-code', 'Corporate Code', '1000400500']);
   await setProfile();
   expect(read()).toEqual(['standard', 'Standard', null]);
+  await unmountAsync();
+  client.clear();
 });

@@ -5,7 +5,15 @@ import type { TabBarProps } from './types';
 const Tabs = createNativeBottomTabNavigator();
 
 /** The navigator of the tabs with the platform's own bar. */
-export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selectedColor, tabs }: TabBarProps) {
+export function TabBar({
+  backgroundColor,
+  color,
+  labelStyle,
+  onTabPress,
+  screenLayout,
+  selectedColor,
+  tabs,
+}: TabBarProps) {
   return (
     <Tabs.Navigator
       activeIndicatorColor="transparent"
@@ -21,6 +29,7 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
         <Tabs.Screen
           component={component}
           key={name}
+          listeners={{ tabPress: () => onTabPress(name) }}
           name={name}
           options={{ tabBarButtonTestID: testID, tabBarIcon: ({ focused }) => getIcon(focused), tabBarLabel: label }}
         />

@@ -13,7 +13,15 @@ const makeIcon = (getIcon: TabDefinition['getIcon']) =>
   };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */
-export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selectedColor, tabs }: TabBarProps) {
+export function TabBar({
+  backgroundColor,
+  color,
+  labelStyle,
+  onTabPress,
+  screenLayout,
+  selectedColor,
+  tabs,
+}: TabBarProps) {
   return (
     <Tabs.Navigator
       screenLayout={screenLayout}
@@ -32,6 +40,7 @@ export function TabBar({ backgroundColor, color, labelStyle, screenLayout, selec
         <Tabs.Screen
           component={component}
           key={name}
+          listeners={{ tabPress: () => onTabPress(name) }}
           name={name}
           options={{
             tabBarButtonTestID: testID,

@@ -22,6 +22,8 @@ export interface TabBarProps {
     fontSize: number;
     fontWeight: '100' | '200' | '300' | '400' | '500' | '600' | '700' | '800' | '900';
   };
+  /** Called with the tab's route, before it shows; also for the tab that shows already. */
+  onTabPress: (name: string) => void;
   /** Wraps every tab's screen, for example to show something while its code loads. */
   screenLayout: (props: { children: ReactElement }) => ReactElement;
 }

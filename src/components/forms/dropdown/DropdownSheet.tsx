@@ -11,6 +11,7 @@ import { useSheetSlide } from './useSheetSlide';
 import { ZANDDropdownIds } from './ZANDDropdownIds';
 
 interface DropdownSheetProps {
+  id: string;
   isOpen: boolean;
   title: string;
   options: readonly DropdownOption[];

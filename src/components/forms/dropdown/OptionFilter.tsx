@@ -8,6 +8,7 @@ import { useLocale } from '@/content/useLocale';
 import type { DropdownOption } from './types';
 
 interface OptionFilterProps {
+  id: string;
   title: string;
   options: readonly DropdownOption[];
   value?: string;
@@ -15,13 +16,13 @@ interface OptionFilterProps {
 }
 
 /** The options, and a text that narrows them. It lives as long as the sheet is open, so each opening begins anew. */
-export function OptionFilter({ title, options, value, onChoose }: OptionFilterProps) {
+export function OptionFilter({ id, title, options, value, onChoose }: OptionFilterProps) {
   const { t } = useLocale();
   const [text, setText] = useState('');
   const wanted = text.trim().toLowerCase();
 
   return (
-    <View>
+    <View id={id}>
       <View style={[styles.header, styles.line]}>
         <ZANDText accessibilityRole="header" style={styles.title}>
           {title}

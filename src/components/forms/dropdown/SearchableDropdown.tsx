@@ -15,6 +15,7 @@ export function SearchableDropdown(props: ZANDDropdownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const field = useDropdownField(props, isOpen);
   const errorId = useId();
+  const listId = useId();
   const describedBy = props.errorMessage ? errorId : undefined;
 
   const open = () => {
@@ -46,11 +47,17 @@ export function SearchableDropdown(props: ZANDDropdownProps) {
         style={getDropdownStyle(props)}
         testID={props.testID}
         {...spacebarPress}
-        {...getBrowserStates({ invalid: field.isInvalid, required: field.isRequired, describedBy })}
+        {...getBrowserStates({
+          invalid: field.isInvalid,
+          required: field.isRequired,
+          describedBy,
+          controls: isOpen ? listId : undefined,
+        })}
       >
         <DropdownFrame errorId={errorId} field={field} onChevronPress={open} props={props} />
       </Pressable>
       <DropdownSheet
+        id={listId}
         isOpen={isOpen}
         onCancel={cancel}
         onChoose={(chosen) => {
