@@ -25,6 +25,9 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
 const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
+const searchResults = lazyScreen(
+  async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
+);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
@@ -61,7 +64,11 @@ export const routes: AppRoute[] = [
   },
   { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
-  { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
+  {
+    name: Screens.SearchResults,
+    component: searchResults,
+    options: { ...noHeader, ...fromRight, animationDuration: 300 },
+  },
 
   // Hotel
   { name: Screens.PropertyOverview, component: room, title: 'book.search.propertyOverview', options: noHeader },
