@@ -79,13 +79,10 @@ test('a new distance drops the old search, then begins the new one, then is told
   await act(async () => result.current.filters.distance.setPending({ maxDistance: 5 }));
   const diary = keepDiary();
 
-  let applying: Promise<void> | undefined;
-  await act(async () => {
-    applying = result.current.applyFilters();
-  });
+  await act(async () => void result.current.applyFilters());
   expect(result.current).toMatchObject({ view: 'loading', filters: { isApplyingFilters: true } });
   await act(async () => result.current.filters.sort.setPending('priceLowHigh'));
-  await act(async () => applying);
+  await waitFor(() => expect(result.current.filters.isApplyingFilters).toBe(false));
 
   expect(diary.map(({ entry }) => entry)).toEqual([
     'cancelled GET_MULTI_PROPERTY_SEARCH',
@@ -99,7 +96,6 @@ test('a new distance drops the old search, then begins the new one, then is told
   ]);
   const [searched, told] = diary.slice(-2).map(({ time }) => time);
   expect((told ?? 0) - (searched ?? 0)).toBeGreaterThanOrEqual(490);
-  expect(result.current.filters.isApplyingFilters).toBe(false);
 
   await waitFor(() => expect(result.current.view).toBe('results'));
   expect(result.current.mergedProperties.every(({ distance }) => Number(distance) <= 5)).toBe(true);
