@@ -25,7 +25,6 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
 const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
-<<<<<<< HEAD
 const partyComposition = lazyScreen(
   async () => (await import('@/screens/PartyComposition/PartyCompositionScreen')).PartyCompositionScreen,
 );
@@ -34,10 +33,9 @@ const specialRates = lazyScreen(
 );
 const searchWidget = lazyScreen(
   async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen,
-=======
+);
 const searchResults = lazyScreen(
   async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
->>>>>>> results
 );
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
