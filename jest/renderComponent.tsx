@@ -14,5 +14,8 @@ function Providers({ children }: { children: ReactNode }) {
   );
 }
 
+// What the cache keeps, it keeps by timers that would hold up the end of the tests.
+afterEach(() => queryClient.clear());
+
 /** Renders a component with the app's real store and query cache around it. */
 export const renderComponent = (element: ReactElement) => renderAsync(element, { wrapper: Providers });

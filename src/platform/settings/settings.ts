@@ -113,6 +113,12 @@ export const settings = {
     key: process.env.EXPO_PUBLIC_MAP_KEY || '',
   },
 
+  /** Where pages that the app writes get its typeface. */
+  webFonts: {
+    stylesHost: process.env.EXPO_PUBLIC_FONT_STYLES_HOST || 'https://styles.fonts.example',
+    filesHost: process.env.EXPO_PUBLIC_FONT_FILES_HOST || 'https://files.fonts.example',
+  },
+
   /** Public addresses of films, by their media id. */
   videoPlatform: {
     mediaEndpoint: process.env.EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT || 'https://cdn.video.example/v2/media',
