@@ -18,11 +18,12 @@ const MARGIN = 32 / TILE_SIZE;
 const ROUNDED_ZOOM = 7;
 const ROUNDINGS = 3;
 
+const toLine = (positions: readonly number[][]): Line =>
+  positions.map(([longitude = 0, latitude = 0]) => toPoint(longitude, latitude));
+
 function readWorld() {
   const file = join(createRequire(join(process.cwd(), 'package.json')).resolve('world-atlas/countries-10m.json'));
   const world = JSON.parse(readFileSync(file, 'utf8')) as World;
-  const toLine = (positions: readonly number[][]): Line =>
-    positions.map(([longitude = 0, latitude = 0]) => toPoint(longitude, latitude));
   const land = feature(world, world.objects.land).features.flatMap(({ geometry }) =>
     geometry.type === 'MultiPolygon'
       ? geometry.coordinates.flat()

@@ -22,6 +22,7 @@ const settlements = towns
     radius: toWidth(getRadiusKm(population), latitude),
   }));
 
+const toScreen = (steps: number): number => (steps - MARGIN_STEPS) * GRID_STEP;
 const toGrid = (distance: number): number => distance / GRID_STEP + MARGIN_STEPS;
 
 const wave = (along: number, across: number): number =>
@@ -70,7 +71,6 @@ export function drawSettlement(tile: Tile): string[] {
   const density = measureDensity(tile);
   return LEVELS.map((level) => {
     const rings = traceContours(density, GRID_WIDTH, level);
-    const toScreen = (steps: number) => (steps - MARGIN_STEPS) * GRID_STEP;
     return writePath(
       rings.map((ring) => ring.map(([x, y]) => [toScreen(x), toScreen(y)] as const)),
       true,
