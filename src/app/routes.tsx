@@ -25,6 +25,7 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
 const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
+<<<<<<< HEAD
 const partyComposition = lazyScreen(
   async () => (await import('@/screens/PartyComposition/PartyCompositionScreen')).PartyCompositionScreen,
 );
@@ -33,6 +34,10 @@ const specialRates = lazyScreen(
 );
 const searchWidget = lazyScreen(
   async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen,
+=======
+const searchResults = lazyScreen(
+  async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
+>>>>>>> results
 );
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
@@ -70,7 +75,11 @@ export const routes: AppRoute[] = [
   },
   { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
-  { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
+  {
+    name: Screens.SearchResults,
+    component: searchResults,
+    options: { ...noHeader, ...fromRight, animationDuration: 300 },
+  },
 
   // Hotel
   { name: Screens.PropertyOverview, component: room, title: 'book.search.propertyOverview', options: noHeader },

@@ -42,16 +42,16 @@ export function buildDateAvailabilityMap(
   ]);
 }
 
-/** The morning of the check-out costs nothing. */
-const getNightlyPrices = (nights: readonly string[], availability: DateAvailabilityMap): number[] =>
-  nights.map((day) => availability[day]?.price ?? 0).filter((price) => price > 0);
-
-/** The lowest price of a night and the sum of all, 0 where no night has a price. */
+/**
+ * The lowest price of a night and the sum of all, 0 where there is none. The morning of the check-out costs nothing, and
+ * a stay of which a night can't be booked has no total.
+ */
 export function summarisePrices(marked: MarkedDates, availability: DateAvailabilityMap) {
-  const prices = getNightlyPrices(Object.keys(marked).slice(0, -1), availability);
+  const nights = Object.keys(marked).slice(0, -1);
+  const prices = nights.map((day) => availability[day]?.price ?? 0).filter((price) => price > 0);
   return {
     lowestPrice: prices.length > 0 ? Math.min(...prices) : 0,
-    totalForStay: prices.reduce((sum, price) => sum + price, 0),
+    totalForStay: prices.length === nights.length ? prices.reduce((sum, price) => sum + price, 0) : 0,
   };
 }
 
