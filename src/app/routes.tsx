@@ -25,6 +25,7 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
 const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
+const searchFocus = lazyScreen(async () => (await import('@/screens/SearchFocus/SearchFocusScreen')).SearchFocusScreen);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
@@ -52,7 +53,7 @@ export const routes: AppRoute[] = [
   // Search
   { name: Screens.PartyComposition, component: room, title: 'book.party.title' },
   { name: Screens.SpecialRates, component: room, title: 'book.specialRates.title' },
-  { name: Screens.SearchFocus, component: room, title: 'book.search.title' },
+  { name: Screens.SearchFocus, component: searchFocus, title: 'book.search.title' },
   {
     name: Screens.SearchWidget,
     component: room,
