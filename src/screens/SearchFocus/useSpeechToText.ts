@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { aemLocaleKey } from '@/content/localeCodes';
 import { listenToSpeech, requestSpeechPermission } from '@/platform/speech/speech';
@@ -25,49 +25,40 @@ export const getSpeechLocale = (language: string): string => speechLocales[aemLo
 export function useSpeechToText() {
   const language = useAppSelector(selectLanguage);
   const [isListening, setIsListening] = useState(false);
-  /** Changes with every start and stop, so that whatever an earlier one still brings is passed over. */
-  const attempt = useRef(0);
-  const endListening = useRef<() => void>(undefined);
+  /** Replaced by every start and stop: the recogniser may still tell of an earlier sentence. */
+  const current = useRef<{ end?: () => void }>({});
 
-  const endAttempt = () => {
-    attempt.current += 1;
-    endListening.current?.();
-    endListening.current = undefined;
+  const begin = () => {
+    current.current.end?.();
+    current.current = {};
+    return current.current;
   };
   const stop = () => {
-    endAttempt();
+    begin();
     setIsListening(false);
   };
-  useEffect(
-    () => () => {
-      attempt.current += 1;
-      endListening.current?.();
-    },
-    [],
-  );
-
-  const listen = (onResult: (text: string) => void) => {
-    setIsListening(true);
-    endListening.current = listenToSpeech(getSpeechLocale(language), {
-      onText: (text, isFinal) => {
-        if (!isFinal || !text) return;
-        stop();
-        onResult(text);
-      },
-      onError: (code) => {
-        console.error('Voice handleError:', code);
-        stop();
-      },
-      onEnd: stop,
-    });
-  };
+  const endWithScreen = useEffectEvent(begin);
+  useEffect(() => () => void endWithScreen(), []);
 
   const start = async (onResult: (text: string) => void) => {
-    endAttempt();
-    const own = attempt.current;
+    const own = begin();
+    const isCurrent = () => own === current.current;
     try {
-      const isAllowed = await requestSpeechPermission();
-      if (isAllowed && own === attempt.current) listen(onResult);
+      if (!(await requestSpeechPermission()) || !isCurrent()) return;
+      setIsListening(true);
+      own.end = listenToSpeech(getSpeechLocale(language), {
+        onText: (text, isFinal) => {
+          if (!isFinal || !text || !isCurrent()) return;
+          stop();
+          onResult(text);
+        },
+        onError: (code) => {
+          if (!isCurrent()) return;
+          console.error('Voice handleError:', code);
+          stop();
+        },
+        onEnd: () => isCurrent() && stop(),
+      });
     } catch (failure) {
       console.warn('Error starting voice:', failure);
       stop();
