@@ -90,6 +90,6 @@ test('a press on a slide opens the slide, one on its offer the offer alone', asy
   await page.getByTestId('carousel-offer').click();
   await expect(toast).toHaveText('Members only');
   expect(shown).not.toContain('The lake at dusk');
-  await page.mouse.click(340, 380);
+  await page.mouse.click(340, 250);
   await expect(toast).toHaveText('The lake at dusk');
 });

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
-function Providers({ children }: { children: ReactNode }) {
+export function Providers({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

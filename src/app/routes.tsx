@@ -34,6 +34,9 @@ const specialRates = lazyScreen(
 const searchWidget = lazyScreen(
   async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen,
 );
+const searchResults = lazyScreen(
+  async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
+);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
@@ -70,7 +73,11 @@ export const routes: AppRoute[] = [
   },
   { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
-  { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
+  {
+    name: Screens.SearchResults,
+    component: searchResults,
+    options: { ...noHeader, ...fromRight, animationDuration: 300 },
+  },
 
   // Hotel
   { name: Screens.PropertyOverview, component: room, title: 'book.search.propertyOverview', options: noHeader },

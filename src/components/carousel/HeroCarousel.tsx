@@ -18,6 +18,8 @@ import { useCarousel } from './useCarousel';
 import { useCarouselTap, type Rectangle } from './useCarouselTap';
 import { useFirstImageLoad } from './useFirstImageLoad';
 
+export type { HeroCarouselProps } from './HeroCarouselProps';
+
 export const DEFAULT_PROPERTY_CAROUSEL_HEIGHT = 490;
 const PEEK_LAYOUT = { type: 'parallax', scale: 1, offset: 0.3, adjacentScale: 1 } as const;
 const MOUNTED_PAGES = 3;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 
 import { theme } from '@/components/theme/theme';
 import { ZANDAccordion } from '@/components/ZANDAccordion/ZANDAccordion';
@@ -18,13 +18,19 @@ interface CheckboxListProps<Value> {
   items: readonly CheckboxFilterItem<Value>[];
   selected: ReadonlySet<Value>;
   selectItem: (value: Value) => void;
-  /** Draws the label in the row's own way. */
-  customRowLabel?: (item: CheckboxFilterItem<Value>) => ReactNode;
+  /** Draws the labels in their own way. */
+  RowLabel?: ComponentType<RowLabelProps>;
 }
+
+type RowLabelProps = Pick<CheckboxFilterItem<unknown>, 'label' | 'disabled'>;
+
+const PlainLabel = ({ label, disabled }: RowLabelProps) => (
+  <ZANDText style={[styles.label, disabled && styles.disabledLabel]}>{label}</ZANDText>
+);
 
 /** Any number of choices. */
 export function CheckboxList<Value extends string | number>(props: CheckboxListProps<Value>) {
-  const { items, selected, selectItem, customRowLabel } = props;
+  const { items, selected, selectItem, RowLabel = PlainLabel } = props;
   return items.map((item) => (
     <CheckboxRow
       accessibilityLabel={item.label}
@@ -33,9 +39,7 @@ export function CheckboxList<Value extends string | number>(props: CheckboxListP
       key={item.value}
       onPress={() => selectItem(item.value)}
     >
-      {customRowLabel?.(item) ?? (
-        <ZANDText style={[styles.label, item.disabled && styles.disabledLabel]}>{item.label}</ZANDText>
-      )}
+      <RowLabel disabled={item.disabled} label={item.label} />
     </CheckboxRow>
   ));
 }

@@ -27,13 +27,14 @@ interface FilterBottomSheetProps {
   /** The hotels over which the choices are counted. */
   properties: readonly SearchResultProperty[];
   onApply: () => void;
+  onClearAll: () => void;
 }
 
 const FULL_HEIGHT = ['100%'];
 const OPENING_MS = 300;
 
 /** Edits pending choices only. Cancel keeps them for the next time, Apply lets them count. */
-export function FilterBottomSheet({ ref, filters, properties, onApply }: FilterBottomSheetProps) {
+export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAll }: FilterBottomSheetProps) {
   const { t } = useLocale();
   const { top, bottom } = useSafeAreaInsets();
   const content = useRef<View>(null);
@@ -49,7 +50,7 @@ export function FilterBottomSheet({ ref, filters, properties, onApply }: FilterB
   return (
     <ZANDBottomSheet.Modal
       bottomSheetAccessibilityTitle={t('book.filter.title')}
-      headerComponent={<FilterSheetHeader onCancel={close} onClearAll={filters.clearAll} />}
+      headerComponent={<FilterSheetHeader onCancel={close} onClearAll={onClearAll} />}
       hideBlurButton
       onChange={(index) => index === 0 && setTimeout(focusContent, OPENING_MS)}
       ref={ref}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
@@ -7,6 +8,7 @@ import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 
 interface SearchBoxProps {
+  ref?: Ref<View>;
   description: string;
   details: string;
   accessibilityLabel: string;
@@ -14,7 +16,7 @@ interface SearchBoxProps {
 }
 
 /** What was searched for, and the way back to change it. */
-export function SearchBox({ description, details, accessibilityLabel, onPress }: SearchBoxProps) {
+export function SearchBox({ ref, description, details, accessibilityLabel, onPress }: SearchBoxProps) {
   const { t } = useLocale();
   return (
     <Pressable
@@ -22,6 +24,7 @@ export function SearchBox({ description, details, accessibilityLabel, onPress }:
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
       onPress={onPress}
+      ref={ref}
       style={styles.box}
       testID={SearchResultsIds.searchResultsHeaderBackButton}
     >

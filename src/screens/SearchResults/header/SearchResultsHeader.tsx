@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +12,7 @@ import { ShareButton } from './ShareButton';
 import { useSearchResultsHeader } from './useSearchResultsHeader';
 
 interface SearchResultsHeaderProps {
+  searchBoxRef?: Ref<View>;
   handleFilterPress: () => void;
   /** Some hotel takes points. */
   hasAnyZRParticipant: boolean;
@@ -18,7 +20,7 @@ interface SearchResultsHeaderProps {
 }
 
 export function SearchResultsHeader(props: SearchResultsHeaderProps) {
-  const { handleFilterPress, hasAnyZRParticipant, isFilterDisabled = false } = props;
+  const { searchBoxRef, handleFilterPress, hasAnyZRParticipant, isFilterDisabled = false } = props;
   const { top } = useSafeAreaInsets();
   const header = useSearchResultsHeader();
   return (
@@ -29,6 +31,7 @@ export function SearchResultsHeader(props: SearchResultsHeaderProps) {
           description={header.description}
           details={`${header.dates} | ${header.party}`}
           onPress={header.handleBackPress}
+          ref={searchBoxRef}
         />
         <ShareButton onPress={() => void header.handleSharePress()} />
       </View>
