@@ -61,7 +61,11 @@ export const routes: AppRoute[] = [
     component: lazyScreen(async () => (await import('@/screens/SpecialRates/SpecialRatesScreen')).SpecialRatesScreen),
     title: 'book.specialRates.title',
   },
-  { name: Screens.SearchFocus, component: room, title: 'book.search.title' },
+  {
+    name: Screens.SearchFocus,
+    component: lazyScreen(async () => (await import('@/screens/SearchFocus/SearchFocusScreen')).SearchFocusScreen),
+    title: 'book.search.title',
+  },
   {
     name: Screens.SearchWidget,
     component: lazyScreen(async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen),
