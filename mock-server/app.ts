@@ -10,6 +10,7 @@ import { cardRoutes } from './routes/cards';
 import { createControlRoutes } from './routes/control';
 import { geographyRoutes } from './routes/geography';
 import { createIdentityRoutes } from './routes/identity';
+import { mapTileRoutes } from './routes/mapTiles';
 import { createMemberRoutes } from './routes/member';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
@@ -76,6 +77,7 @@ export function createCompany({
     .route('/TQRServices/services/booking', createBookingRoutes(company))
     .route('/TQRServices/services/cards', cardRoutes)
     .route('/maps/api', placeRoutes)
+    .route('/maps/tiles', mapTileRoutes)
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
     .route('/travel-packages', travelPackageRoutes)

@@ -26,6 +26,18 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
 const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
 const searchFocus = lazyScreen(async () => (await import('@/screens/SearchFocus/SearchFocusScreen')).SearchFocusScreen);
+const partyComposition = lazyScreen(
+  async () => (await import('@/screens/PartyComposition/PartyCompositionScreen')).PartyCompositionScreen,
+);
+const specialRates = lazyScreen(
+  async () => (await import('@/screens/SpecialRates/SpecialRatesScreen')).SpecialRatesScreen,
+);
+const searchWidget = lazyScreen(
+  async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen,
+);
+const searchResults = lazyScreen(
+  async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
+);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
 const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
@@ -51,18 +63,22 @@ export const routes: AppRoute[] = [
   { name: Screens.Onboarding, component: room, options: { ...noHeader, animation: 'fade' } },
 
   // Search
-  { name: Screens.PartyComposition, component: room, title: 'book.party.title' },
-  { name: Screens.SpecialRates, component: room, title: 'book.specialRates.title' },
+  { name: Screens.PartyComposition, component: partyComposition, title: 'book.party.title' },
+  { name: Screens.SpecialRates, component: specialRates, title: 'book.specialRates.title' },
   { name: Screens.SearchFocus, component: searchFocus, title: 'book.search.title' },
   {
     name: Screens.SearchWidget,
-    component: room,
+    component: searchWidget,
     title: ({ isEditMode }, t) => t(isEditMode ? 'book.roomsAndRates.refineSearch' : 'book.search.title'),
     options: { animation: 'none', presentation: 'card' },
   },
   { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
-  { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
+  {
+    name: Screens.SearchResults,
+    component: searchResults,
+    options: { ...noHeader, ...fromRight, animationDuration: 300 },
+  },
 
   // Hotel
   { name: Screens.PropertyOverview, component: room, title: 'book.search.propertyOverview', options: noHeader },
