@@ -1,7 +1,8 @@
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
+import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
 import { share } from '@/platform/share/share';
-import type { ShareContent } from '@/platform/share/types';
+import type { ShareContent, ShareOutcome } from '@/platform/share/types';
 
 import { HeaderButton } from './HeaderButton';
 import { NavigationIds } from './NavigationIds';
@@ -13,16 +14,17 @@ interface Props {
   content?: ShareContent;
   onPress?: () => void;
   /** Shares in its own way instead of opening the share sheet with the content. */
-  onShare?: () => Promise<void> | void;
+  onShare?: () => Promise<ShareOutcome | void> | void;
 }
 
 export function ShareLinkButton({ accessibilityHint = '', accessibilityLabel, content, onPress, onShare }: Props) {
   const { t } = useLocale();
+  const { showSuccessToast } = useToast();
   const shareLink = async () => {
     try {
       onPress?.();
-      if (onShare) await onShare();
-      else if (content) await share(content);
+      const outcome = await (onShare ? onShare() : content && share(content));
+      if (outcome === 'copied') showSuccessToast(t('common.copied'));
     } catch (error) {
       console.error('Error sharing:', error);
     }

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CarouselImage } from '@/booking/images/types';
+import { CameraPanel } from '@/components/carousel/CameraPanel';
+import { HeroCarousel, type HeroCarouselProps } from '@/components/carousel/HeroCarousel';
+import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
+import { theme } from '@/components/theme/theme';
+import { useLocale } from '@/content/useLocale';
+
+import { BrandBadge } from './BrandBadge';
+import { FirstPhoto } from './FirstPhoto';
+import { NoPhotos } from './NoPhotos';
+import { useIndexChange } from './useIndexChange';
+import { useRest } from './useRest';
+
+type PassedOn =
+  | 'showCounter'
+  | 'centerPagination'
+  | 'dotsAdjacentToCounter'
+  | 'trackHeroDirection'
+  | 'bottomSpacing'
+  | 'onPress'
+  | 'imageTapExclusionRect'
+  | 'prefetchImages';
+
+export interface CarouselProps extends Pick<HeroCarouselProps<CarouselImage>, PassedOn> {
+  images: readonly CarouselImage[];
+  isLoadingImages?: boolean;
+  height?: number;
+  /** As wide as its place instead of the window, with a loading panel on each photo. */
+  enablePropertyCardImageLoadingState?: boolean;
+  /** Lies over the lower left corner. */
+  brandIconUrl?: string | null;
+  onIndexChange?: (previousIndex: number, index: number) => void;
+  /** Replaces the event that a press on a photo sends. */
+  onImagePressAnalytics?: () => void;
+}
+
+export const CAROUSEL_HEIGHT = 137;
+/** Rows that scroll past never get a carousel, which costs more than all the rest of a card. */
+const CARD_REST_MS = 300;
+
+/** A strip of photos to swipe through, with the brand's logo; says so while they load and when there are none. */
+export function Carousel({
+  images,
+  isLoadingImages = false,
+  height = CAROUSEL_HEIGHT,
+  enablePropertyCardImageLoadingState: isCard = false,
+  brandIconUrl,
+  onIndexChange,
+  onImagePressAnalytics,
+  showCounter = false,
+  centerPagination = true,
+  bottomSpacing = theme.spacing.sm,
+  ...others
+}: CarouselProps) {
+  const { t } = useLocale();
+  const [width, setWidth] = useState(0);
+  const [drawnImages, setDrawnImages] = useState<readonly CarouselImage[]>();
+  const hasRested = useRest(isCard ? CARD_REST_MS : 0);
+  const reportIndex = useIndexChange(onIndexChange);
+
+  const [firstPhoto] = images;
+  const isDrawn = drawnImages === images;
+  const markAsDrawn = () => setDrawnImages(images);
+  const isCovered = firstPhoto ? !isCard && (isLoadingImages || !isDrawn) : isLoadingImages;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ height }}
+      testID={SearchResultsIds.propertyCardCarouselContainer}
+    >
+      {firstPhoto && isCard && <FirstPhoto image={firstPhoto} onLoad={markAsDrawn} style={styles.card} />}
+      {firstPhoto && hasRested && width > 0 ? (
+        <HeroCarousel
+          {...others}
+          {...accessibilityKeys}
+          bottomSpacing={bottomSpacing}
+          centerPagination={centerPagination}
+          enablePropertyCardImageLoadingState={isCard}
+          height={height}
+          horizontalSpacing={isCard ? 0 : theme.spacing['2xl']}
+          interpolationParams={{ carouselTitle: t('book.searchResults.carouselTitle') }}
+          items={images}
+          onFirstImageLoad={markAsDrawn}
+          onImageTapAnalytics={onImagePressAnalytics}
+          onIndexChange={reportIndex}
+          showCounter={showCounter}
+          style={isCard && styles.card}
+          width={isCard ? width : undefined}
+        />
+      ) : null}
+      {!firstPhoto && !isLoadingImages && <NoPhotos onPress={others.onPress} style={isCard && styles.card} />}
+      {isCovered && (
+        <CameraPanel
+          iconTestID={SearchResultsIds.propertyCardCarouselLoadingIcon}
+          style={isCard ? styles.card : styles.panel}
+          testID={SearchResultsIds.propertyCardCarouselLoading}
+          textTestID={SearchResultsIds.propertyCardCarouselLoadingText}
+          words={t('common.loading')}
+        />
+      )}
+      {!isCovered && (isDrawn || !firstPhoto) && <BrandBadge key={brandIconUrl} uri={brandIconUrl} />}
+    </View>
+  );
+}
+
+const accessibilityKeys = {
+  noImagesAvailableKey: 'components.heroCarousel.carousel.noImagesAvailable',
+  accessibilityLabelKey: 'components.heroCarousel.carousel.image.altText',
+  accessibilityHintKey: 'components.heroCarousel.carousel.image.accessibilityHint',
+  containerAccessibilityLabelKey: 'components.heroCarousel.carousel.container.accessibilityLabel',
+  containerAccessibilityHintKey: 'components.heroCarousel.carousel.container.accessibilityHint',
+  counterAccessibilityLabelKey: 'components.heroCarousel.carousel.counter.accessibilityLabel',
+};
+
+const { md: borderRadius } = theme.cornerRadius;
+
+const styles = StyleSheet.create({
+  card: { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius, overflow: 'hidden' },
+  panel: { borderRadius },
+});

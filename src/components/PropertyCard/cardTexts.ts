@@ -1,0 +1,25 @@
+import { readNumber } from '@/booking/rates/readNumber';
+import { localeUtils } from '@/content/localeUtils';
+import type { Translate } from '@/content/useLocale';
+
+import type { CardHotel } from './types';
+
+/** "Orlando, Florida, US"; abroad "San Mirela, Tavora". */
+export function getLocation({ city, state, country, countryCode }: CardHotel): string {
+  if (!city) return '';
+  const parts = countryCode === 'US' || countryCode === 'CA' ? [city, state, countryCode] : [city, country];
+  return parts.filter(Boolean).join(', ');
+}
+
+/** "3.2 miles away": the unit is the device's, as in the search. */
+export function getDistance({ distance }: CardHotel, t: Translate): string {
+  if (!distance) return '';
+  const unit = t(localeUtils.getIsUSLocale() ? 'common.miles' : 'common.km');
+  return `${distance} ${unit.toLowerCase()} ${t('common.away').toLowerCase()}`;
+}
+
+export const getRating = ({ rating }: CardHotel): number => readNumber(rating ?? 0) ?? 0;
+
+/** The money of a price in points and money, such as "$45.5 USD". */
+export const getMoneyBesidePoints = ({ amount, currencyCode }: { amount: number; currencyCode: string }): string =>
+  `${currencyCode === 'USD' ? '$' : ''}${amount} ${currencyCode}`;

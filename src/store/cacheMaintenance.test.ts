@@ -1,0 +1,39 @@
+import { getAppVersion } from '@/platform/appInfo/appInfo';
+
+import { appStorage } from './appStorage';
+import { clearCacheIfNeeded } from './cacheMaintenance';
+import { queryClient } from './queryClient';
+
+jest.mock('@/platform/appInfo/appInfo', () => ({
+  ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
+  getAppVersion: jest.fn(),
+}));
+
+const now = Date.UTC(2026, 4, 4);
+const week = 604_800_000;
+
+beforeEach(() => {
+  appStorage.clearAll();
+  jest.useFakeTimers({ now });
+});
+afterEach(() => queryClient.clear());
+
+test.each([
+  ['the first run', undefined, undefined, false],
+  ['the same version, a week later to the millisecond', '6.0.0', String(now - week), false],
+  ['a millisecond more', '6.0.0', String(now - week - 1), true],
+  ['a new version', '5.9.0', String(now), true],
+  ['a run that has lost its time', '6.0.0', undefined, true],
+])('%s', async (_name, version, lastClear, isCleared) => {
+  jest.mocked(getAppVersion).mockReturnValue('6.0.0');
+  if (version) appStorage.set('@zandoro/cached_app_version', version);
+  if (lastClear) appStorage.set('@zandoro/last_cache_clear', lastClear);
+  queryClient.setQueryData(['old'], 'data');
+
+  await expect(clearCacheIfNeeded()).resolves.toBe(isCleared);
+  expect(queryClient.getQueryData(['old'])).toBe(isCleared ? undefined : 'data');
+  if (isCleared || !version) {
+    expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
+    expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(now));
+  }
+});
