@@ -32,7 +32,10 @@ const lisbon = { description: 'Lisbon, Portugal', mainText: 'Lisbon', secondaryT
 
 const readField = (id: string) => screen.getByTestId(id);
 /** Doesn't wait for what the press begins: that may be a question to the guest. */
-const press = (id: string) => act(async () => void fireEvent.press(screen.getByTestId(id)));
+const press = (id: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(id));
+  });
 const getRoute = () => rootNavigationRef.getCurrentRoute();
 const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(async () => actions.forEach((action) => store.dispatch(action)));
