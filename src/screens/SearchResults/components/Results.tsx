@@ -2,7 +2,6 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
@@ -71,7 +70,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
         <ViewSwitch isListView={listView} onPress={results.toggleListView} />
       </View>
       <PropertyCardSheet
-        isFavorite={memberPreferencesUtil.getFavoritePropertyFromMap(favoriteProperties, selectedCode)}
+        isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}
         onDismiss={clearSelection}
         onPropertyPress={openHotel}
