@@ -4,7 +4,7 @@ import { loadTile, TILE_SIZE } from './mapTiles';
 import { paintMap, type PlacedTile } from './paintMap';
 
 /** How much is drawn beyond each edge of the view, as a share of its size, so that a finger finds land there. */
-const MARGIN = 0.4;
+const MARGIN = 0.3;
 const SHARPEST = 2;
 
 async function placeTiles(corner: L.Point, size: L.Point, zoom: number): Promise<PlacedTile[]> {

@@ -61,6 +61,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
         <Suspense fallback={<MapViewLoader />}>
           <MapView
             data={mergedProperties}
+            isRateLoading={prices.isLoading}
             onPinPress={selectPin}
             region={results.region}
             selectedProperty={selectedProperty}
