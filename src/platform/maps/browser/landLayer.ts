@@ -35,6 +35,7 @@ export function addLand(map: L.Map, onDrawn: () => void) {
   let latest = 0;
 
   const draw = async () => {
+    if (latest === Infinity) return; // closed
     latest += 1;
     const current = latest;
     const zoom = map.getZoom();
@@ -54,6 +55,9 @@ export function addLand(map: L.Map, onDrawn: () => void) {
   };
 
   map.on('moveend resize', () => void draw());
+  map.on('unload', () => {
+    latest = Infinity;
+  });
   void draw();
   // Names in a typeface that arrives later.
   void document.fonts.ready.then(draw);

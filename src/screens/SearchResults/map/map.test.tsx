@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { SearchResultProperty } from '@/booking/search/types';
 import { t } from '@/content/strings/translate';
@@ -6,7 +6,6 @@ import { bundledTranslations } from '@/content/strings/bundledTranslations';
 
 import FakeMap from '../../../../jest/FakeMap';
 import { renderComponent } from '../../../../jest/renderComponent';
-import { wait } from '../../../../jest/wait';
 import { getClusterRadius, spreadHotels } from './mapLayout';
 import { MapView } from './MapView';
 import { getPinLabel } from './pinLabel';
@@ -93,11 +92,12 @@ test('a bubble opens into its pins, and a pressed pin rises above its card', asy
   fireEvent(await screen.findByRole('button', { name: '2 properties' }), 'accessibilityTap');
   fireEvent(await screen.findByRole('button', { name: 'Inn 00002, Price $99.00' }), 'accessibilityTap');
   expect(onPinPress.mock.calls).toEqual([[data[1]]]);
-  await wait(5);
-  expect(FakeMap.region).toEqual({
-    latitude: 28.4978,
-    longitude: -81.38,
-    latitudeDelta: 0.01,
-    longitudeDelta: expect.closeTo(0.02),
-  });
+  await waitFor(() =>
+    expect(FakeMap.region).toEqual({
+      latitude: 28.4978,
+      longitude: -81.38,
+      latitudeDelta: 0.01,
+      longitudeDelta: expect.closeTo(0.02),
+    }),
+  );
 });
