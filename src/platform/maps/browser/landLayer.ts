@@ -4,7 +4,7 @@ import { loadTile, TILE_SIZE } from './mapTiles';
 import { paintMap, type PlacedTile } from './paintMap';
 
 /** How much is drawn beyond each edge of the view, as a share of its size, so that a finger finds land there. */
-const MARGIN = 0.4;
+const MARGIN = 0.3;
 const SHARPEST = 2;
 
 async function placeTiles(corner: L.Point, size: L.Point, zoom: number): Promise<PlacedTile[]> {
@@ -35,6 +35,7 @@ export function addLand(map: L.Map, onDrawn: () => void) {
   let latest = 0;
 
   const draw = async () => {
+    if (latest === Infinity) return; // closed
     latest += 1;
     const current = latest;
     const zoom = map.getZoom();
@@ -54,6 +55,9 @@ export function addLand(map: L.Map, onDrawn: () => void) {
   };
 
   map.on('moveend resize', () => void draw());
+  map.on('unload', () => {
+    latest = Infinity;
+  });
   void draw();
   // Names in a typeface that arrives later.
   void document.fonts.ready.then(draw);
