@@ -7,6 +7,8 @@ import { Choices } from './sections/Choices';
 import { Containers } from './sections/Containers';
 import { Fields } from './sections/Fields';
 import { Forms } from './sections/Forms';
+import { HotelCards } from './sections/HotelCards';
+import { HotelList } from './sections/HotelList';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
@@ -21,6 +23,8 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Loading', Section: Loading },
   { name: 'Images', Section: Images },
   { name: 'Cards', Section: Cards },
+  { name: 'HotelCards', Section: HotelCards },
+  { name: 'HotelList', Section: HotelList },
   { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },

@@ -29,6 +29,9 @@ function indexStays(roomStays: readonly SummaryRoomStay[]): Map<string, SummaryR
   return stays;
 }
 
+/** The same for all, so that a hotel without prices stays the same one. */
+const noRates: SummaryRoomRate[] = [];
+
 /** Gives each hotel its prices. With points, only hotels remain that take them. */
 export function mergePropertiesWithSummaryRetrieve(
   properties: readonly MultiPropertySearchItem[],
@@ -41,7 +44,7 @@ export function mergePropertiesWithSummaryRetrieve(
   const merged = properties.map((property) => {
     const id = getValidPropertyOrHotelId(property);
     const stay = stays.get(id);
-    const allRoomRates = Array.isArray(stay?.roomRates) ? stay.roomRates : [];
+    const allRoomRates = Array.isArray(stay?.roomRates) ? stay.roomRates : noRates;
     const best = getBestRoomRate(allRoomRates, bookWithPoints, context);
     // The hotel's own fields come last: browsers copy a record ten times as fast as they add to its copy.
     return {

@@ -19,7 +19,7 @@ export function BrandBadge({ uri }: { uri?: string | null }) {
 
 const styles = StyleSheet.create({
   badge: {
-    borderRadius: 16,
+    borderRadius: theme.spacing.sm,
     bottom: -15,
     left: theme.spacing.md,
     overflow: 'hidden',

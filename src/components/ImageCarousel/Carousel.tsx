@@ -9,8 +9,10 @@ import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
 import { BrandBadge } from './BrandBadge';
+import { FirstPhoto } from './FirstPhoto';
 import { NoPhotos } from './NoPhotos';
 import { useIndexChange } from './useIndexChange';
+import { useRest } from './useRest';
 
 type PassedOn =
   | 'showCounter'
@@ -36,6 +38,8 @@ export interface CarouselProps extends Pick<HeroCarouselProps<CarouselImage>, Pa
 }
 
 export const CAROUSEL_HEIGHT = 137;
+/** Rows that scroll past never get a carousel, which costs more than all the rest of a card. */
+const CARD_REST_MS = 300;
 
 /** A strip of photos to swipe through, with the brand's logo; says so while they load and when there are none. */
 export function Carousel({
@@ -52,53 +56,52 @@ export function Carousel({
   ...others
 }: CarouselProps) {
   const { t } = useLocale();
-  const [width, setWidth] = useState<number>();
+  const [width, setWidth] = useState(0);
   const [drawnImages, setDrawnImages] = useState<readonly CarouselImage[]>();
+  const hasRested = useRest(isCard ? CARD_REST_MS : 0);
   const reportIndex = useIndexChange(onIndexChange);
-  const isDrawn = drawnImages === images;
 
-  const loadingPanel = (
-    <CameraPanel
-      iconTestID={SearchResultsIds.propertyCardCarouselLoadingIcon}
-      style={styles.rounded}
-      testID={SearchResultsIds.propertyCardCarouselLoading}
-      textTestID={SearchResultsIds.propertyCardCarouselLoadingText}
-      words={t('common.loading')}
-    />
-  );
-  if (images.length === 0) {
-    return (
-      <View style={{ height }} testID={SearchResultsIds.propertyCardCarouselContainer}>
-        {isLoadingImages ? loadingPanel : <NoPhotos onPress={others.onPress} />}
-        {!isLoadingImages && <BrandBadge key={brandIconUrl} uri={brandIconUrl} />}
-      </View>
-    );
-  }
-  const isCovered = !isCard && (isLoadingImages || !isDrawn);
+  const [firstPhoto] = images;
+  const isDrawn = drawnImages === images;
+  const markAsDrawn = () => setDrawnImages(images);
+  const isCovered = firstPhoto ? !isCard && (isLoadingImages || !isDrawn) : isLoadingImages;
   return (
     <View
-      onLayout={isCard ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={{ height }}
       testID={SearchResultsIds.propertyCardCarouselContainer}
     >
-      <HeroCarousel
-        {...others}
-        {...accessibilityKeys}
-        bottomSpacing={bottomSpacing}
-        centerPagination={centerPagination}
-        enablePropertyCardImageLoadingState={isCard}
-        height={height}
-        horizontalSpacing={isCard ? 0 : theme.spacing['2xl']}
-        interpolationParams={{ carouselTitle: t('book.searchResults.carouselTitle') }}
-        items={images}
-        onFirstImageLoad={() => setDrawnImages(images)}
-        onImageTapAnalytics={onImagePressAnalytics}
-        onIndexChange={reportIndex}
-        showCounter={showCounter}
-        width={isCard ? width : undefined}
-      />
-      {isCovered && loadingPanel}
-      {isDrawn && !isCovered && <BrandBadge key={brandIconUrl} uri={brandIconUrl} />}
+      {firstPhoto && isCard && <FirstPhoto image={firstPhoto} onLoad={markAsDrawn} style={styles.card} />}
+      {firstPhoto && hasRested && width > 0 ? (
+        <HeroCarousel
+          {...others}
+          {...accessibilityKeys}
+          bottomSpacing={bottomSpacing}
+          centerPagination={centerPagination}
+          enablePropertyCardImageLoadingState={isCard}
+          height={height}
+          horizontalSpacing={isCard ? 0 : theme.spacing['2xl']}
+          interpolationParams={{ carouselTitle: t('book.searchResults.carouselTitle') }}
+          items={images}
+          onFirstImageLoad={markAsDrawn}
+          onImageTapAnalytics={onImagePressAnalytics}
+          onIndexChange={reportIndex}
+          showCounter={showCounter}
+          style={isCard && styles.card}
+          width={isCard ? width : undefined}
+        />
+      ) : null}
+      {!firstPhoto && !isLoadingImages && <NoPhotos onPress={others.onPress} style={isCard && styles.card} />}
+      {isCovered && (
+        <CameraPanel
+          iconTestID={SearchResultsIds.propertyCardCarouselLoadingIcon}
+          style={isCard ? styles.card : styles.panel}
+          testID={SearchResultsIds.propertyCardCarouselLoading}
+          textTestID={SearchResultsIds.propertyCardCarouselLoadingText}
+          words={t('common.loading')}
+        />
+      )}
+      {!isCovered && (isDrawn || !firstPhoto) && <BrandBadge key={brandIconUrl} uri={brandIconUrl} />}
     </View>
   );
 }
@@ -112,4 +115,9 @@ const accessibilityKeys = {
   counterAccessibilityLabelKey: 'components.heroCarousel.carousel.counter.accessibilityLabel',
 };
 
-const styles = StyleSheet.create({ rounded: { borderRadius: theme.cornerRadius.md } });
+const { md: borderRadius } = theme.cornerRadius;
+
+const styles = StyleSheet.create({
+  card: { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius, overflow: 'hidden' },
+  panel: { borderRadius },
+});

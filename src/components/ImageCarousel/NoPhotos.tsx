@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CameraPanel } from '@/components/carousel/CameraPanel';
 import { PropertyCardIds } from '@/components/PropertyCard/PropertyCardIds';
@@ -6,7 +6,12 @@ import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
-export function NoPhotos({ onPress }: { onPress?: () => void }) {
+interface NoPhotosProps {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function NoPhotos({ onPress, style }: NoPhotosProps) {
   const { t } = useLocale();
   return (
     <Pressable
@@ -20,7 +25,7 @@ export function NoPhotos({ onPress }: { onPress?: () => void }) {
     >
       <CameraPanel
         iconTestID={PropertyCardIds.propertyCardCarouselNoImagesAvailableIcon}
-        style={{ borderRadius: theme.cornerRadius.md }}
+        style={style || { borderRadius: theme.cornerRadius.md }}
         testID={SearchResultsIds.propertyCardCarouselFallbackOverlay}
         textTestID={PropertyCardIds.propertyCardCarouselNoImagesAvailableText}
         words={t('common.imageNotAvailable')}

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import type { CarouselImage } from '@/booking/images/types';
 import type { Rectangle } from '@/components/carousel/useCarouselTap';
-import { Carousel } from '@/components/ImageCarousel/Carousel';
+import { Carousel, CAROUSEL_HEIGHT } from '@/components/ImageCarousel/Carousel';
 
 import { HeartButton } from './HeartButton';
 
@@ -19,15 +19,21 @@ interface CardPhotosProps {
   onIndexChange?: (previousIndex: number, index: number) => void;
 }
 
+const HIGHEST = 240;
+
 /** The photos and the heart. A touch on the heart is none on the photo below it. */
 export function CardPhotos(props: CardPhotosProps) {
   const heartArea = useSharedValue<Rectangle | null>(null);
+  const window = useWindowDimensions();
+  // On tablets a strip as low as on phones would show little more than walls.
+  const height = Math.max(CAROUSEL_HEIGHT, Math.min(HIGHEST, window.width * 0.3));
   return (
-    <View style={styles.photos}>
+    <View>
       <Carousel
         brandIconUrl={props.brandIconUrl}
         enablePropertyCardImageLoadingState
         imageTapExclusionRect={heartArea}
+        height={height}
         images={props.photos}
         isLoadingImages={props.isLoading}
         onImagePressAnalytics={props.onPressAnalytics}
@@ -44,5 +50,3 @@ export function CardPhotos(props: CardPhotosProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ photos: {} });

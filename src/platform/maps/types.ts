@@ -1,5 +1,5 @@
-import type { ReactNode, Ref } from 'react';
-import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { ImageURISource, LayoutAnimationConfig, StyleProp, ViewStyle } from 'react-native';
 
 export interface Coordinate {
   latitude: number;
@@ -27,17 +27,47 @@ export interface MapHandle {
   ): void;
 }
 
+/** A marker that joins its neighbours in a cluster where they crowd. The element needs a key. */
+export interface ClusteredMarker {
+  coordinate: Coordinate;
+  marker: ReactElement;
+}
+
+export interface MapCluster {
+  id: number;
+  coordinate: Coordinate;
+  /** How many markers it stands for. */
+  count: number;
+  /** Moves the map to where these markers stand. */
+  open: () => void;
+}
+
+export interface Clustering {
+  markers: readonly ClusteredMarker[];
+  renderCluster: (cluster: MapCluster) => ReactElement;
+  /** Markers closer than this to one another, in screen points, make a cluster. */
+  radius?: number;
+  /** The least number of markers in a cluster. */
+  minPoints?: number;
+  /** What stays free around the markers of an opened cluster. */
+  edgePadding?: EdgePadding;
+  /** How markers and clusters come and go when the map has moved. */
+  layoutAnimation?: LayoutAnimationConfig;
+}
+
 export interface MapProps {
   ref?: Ref<MapHandle>;
   initialRegion: Region;
+  /** Markers that always show. */
   children?: ReactNode;
+  clustering?: Clustering;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   /** What a screen reader calls the map. */
   accessibilityLabel?: string;
   /** Nothing of the map can be reached by screen readers and the keyboard, such as while a sheet covers it. */
   isHiddenFromReaders?: boolean;
-  /** A map that can't be moved is a picture: touches go to what lies around it. */
+  /** A map that can't be moved is a picture: touches go to what lies beneath it. */
   isStill?: boolean;
   onMapReady?: () => void;
   onMapLoaded?: () => void;
@@ -48,6 +78,7 @@ export interface MapProps {
 }
 
 export interface MarkerProps {
+  ref?: Ref<unknown>;
   coordinate: Coordinate;
   /** Which point of the content stands at the coordinate; the centre if not given. */
   anchor?: { x: number; y: number };
@@ -55,10 +86,12 @@ export interface MarkerProps {
   identifier?: string;
   title?: string;
   accessibilityLabel?: string;
-  /** Phones draw a marker as a picture, which is taken anew only while this is set. */
+  /** Phones draw a marker as a picture. It is taken anew whenever this text changes, so name all that can be seen. */
+  look?: string;
+  /** Takes the picture again and again, for content that never rests. */
   tracksViewChanges?: boolean;
   /** What phones show until that picture is taken. */
-  image?: ImageSourcePropType;
+  image?: number | ImageURISource;
   /** Higher ones cover lower ones. */
   zIndex?: number;
   /** The map's own `onPress` doesn't hear of it. */

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { FormFooter } from '@/components/FormScreen/FormFooter';
 import { theme } from '@/components/theme/theme';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
 import { ZANDSwitch } from '@/components/ZANDSwitch/ZANDSwitch';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -20,7 +20,6 @@ import { usePartyCompositionScreen } from './usePartyCompositionScreen';
 
 export function PartyCompositionScreen() {
   const { t } = useLocale();
-  const { bottom } = useSafeAreaInsets();
   const { party, agePicker, ...screen } = usePartyCompositionScreen();
   const getChildAgeLabel = (index: number) => t('book.party.composition.childAgeLabel', { count: index + 1 });
   return (
@@ -58,13 +57,11 @@ export function PartyCompositionScreen() {
           </View>
         </View>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + theme.spacing.md }]}>
-        <ZANDButton
-          label={t('book.party.applyButton')}
-          onPress={screen.applyChanges}
-          testID={PartyCompositionIds.applyButton}
-        />
-      </View>
+      <FormFooter
+        label={t('book.party.applyButton')}
+        onPress={screen.applyChanges}
+        testID={PartyCompositionIds.applyButton}
+      />
       <AgePickerSheet
         onCancel={agePicker.closeAgePicker}
         onDone={agePicker.confirmAgeSelection}
@@ -81,11 +78,10 @@ const { color, cornerRadius, spacing } = theme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle, flex: 1 },
-  content: { padding: spacing.md },
+  content: { ...formColumn, padding: spacing.md },
   card: {
     backgroundColor: color.background.default.lightest,
     borderRadius: cornerRadius.lg,
     paddingHorizontal: spacing.base,
   },
-  footer: { backgroundColor: color.background.default.lightest, padding: spacing.md },
 });

@@ -23,15 +23,15 @@ import { useResultsRoute } from './useResultsRoute';
 
 /** The hotels of the search, what the guest's filters leave of them, and what the screen shows. */
 export function useSearchResultsScreen() {
-  const { searchTerm, brand } = useResultsRoute();
+  const route = useResultsRoute();
   const { zrNonParticipatingBrands } = useAppConfig();
   const isOnline = useIsOnline();
   const bookWithPoints = useAppSelector(selectBookWithPoints);
   const [listView, setListView] = useState(true);
-  const filters = useResultsFilters(brand);
+  const filters = useResultsFilters(route.brand);
   const { distance } = filters;
   const hotels = useFoundHotels({
-    searchTerm,
+    searchTerm: route.searchTerm,
     radius: distance.applied.maxDistance,
     isPaused: distance.isChanging,
   });

@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   texts: { flex: 1, gap: spacing.xxs },
-  label: { fontSize: typography.fontSizes.base },
+  label: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base },
   balance: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.md },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BookIds } from '@/booking/criteria/BookIds';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -38,13 +39,14 @@ export function SearchForm({
         <SpecialRates />
         <PointsRow isDisabled={isPointsSwitchDisabled} />
       </ScrollView>
-      <ZANDButton
-        disabled={isSubmitDisabled}
-        label={t(isEditMode ? 'book.roomsAndRates.update' : 'book.search.searchButtonLabel')}
-        onPress={onSubmit}
-        style={styles.button}
-        testID={BookIds.searchButton}
-      />
+      <View style={styles.footer}>
+        <ZANDButton
+          disabled={isSubmitDisabled}
+          label={t(isEditMode ? 'book.roomsAndRates.update' : 'book.search.searchButtonLabel')}
+          onPress={onSubmit}
+          testID={BookIds.searchButton}
+        />
+      </View>
     </View>
   );
 }
@@ -52,8 +54,8 @@ export function SearchForm({
 const { color, spacing } = theme;
 
 const styles = StyleSheet.create({
-  form: { backgroundColor: color.background.default.subtle, flex: 1, paddingHorizontal: spacing.md },
+  form: { backgroundColor: color.background.default.subtle, flex: 1 },
   scrolled: { flex: 1 },
-  fields: { gap: spacing.sm, paddingVertical: spacing.md },
-  button: { marginBottom: spacing.md },
+  fields: { ...formColumn, gap: spacing.sm, padding: spacing.md },
+  footer: { ...formColumn, padding: spacing.md },
 });

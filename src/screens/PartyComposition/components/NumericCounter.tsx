@@ -65,7 +65,7 @@ export function NumericCounter({
 const { spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row' },
+  row: { alignItems: 'center', flexDirection: 'row', marginRight: -spacing.md },
   button: { alignItems: 'center', height: spacing['4xl'], justifyContent: 'center', width: spacing['4xl'] },
   value: {
     ...typography.fonts.semiBold.normal,

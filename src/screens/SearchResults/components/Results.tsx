@@ -6,7 +6,6 @@ import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
-import { useReportScrollDepth } from '../events/useReportScrollDepth';
 import { ViewSwitch } from '../header/ViewSwitch';
 import { MapViewLoader } from '../map/MapViewLoader';
 import { useMapSelection } from '../useMapSelection';

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 
 import { theme } from '@/components/theme/theme';
-import { ZANDAccordion } from '@/components/ZANDAccordion/ZANDAccordion';
+
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 
 import { CheckboxRow } from './CheckboxRow';
+import { FilterSection } from './FilterSection';
 
 export interface CheckboxFilterItem<Value> {
   value: Value;
@@ -18,13 +19,19 @@ interface CheckboxListProps<Value> {
   items: readonly CheckboxFilterItem<Value>[];
   selected: ReadonlySet<Value>;
   selectItem: (value: Value) => void;
-  /** Draws the label in the row's own way. */
-  customRowLabel?: (item: CheckboxFilterItem<Value>) => ReactNode;
+  /** Draws the labels in their own way. */
+  RowLabel?: ComponentType<RowLabelProps>;
 }
+
+type RowLabelProps = Pick<CheckboxFilterItem<unknown>, 'label' | 'disabled'>;
+
+const PlainLabel = ({ label, disabled }: RowLabelProps) => (
+  <ZANDText style={[styles.label, disabled && styles.disabledLabel]}>{label}</ZANDText>
+);
 
 /** Any number of choices. */
 export function CheckboxList<Value extends string | number>(props: CheckboxListProps<Value>) {
-  const { items, selected, selectItem, customRowLabel } = props;
+  const { items, selected, selectItem, RowLabel = PlainLabel } = props;
   return items.map((item) => (
     <CheckboxRow
       accessibilityLabel={item.label}
@@ -33,9 +40,7 @@ export function CheckboxList<Value extends string | number>(props: CheckboxListP
       key={item.value}
       onPress={() => selectItem(item.value)}
     >
-      {customRowLabel?.(item) ?? (
-        <ZANDText style={[styles.label, item.disabled && styles.disabledLabel]}>{item.label}</ZANDText>
-      )}
+      <RowLabel disabled={item.disabled} label={item.label} />
     </CheckboxRow>
   ));
 }
@@ -48,12 +53,12 @@ export function CheckboxFilter<Value extends string | number>({
   const { t } = useLocale();
   const count = list.selected.size;
   return (
-    <ZANDAccordion
+    <FilterSection
       accessibilityLabel={count > 0 ? t('book.filter.selectedCountAccessibility', { title, count }) : title}
       title={count > 0 ? t('book.filter.titleWithCount', { title, count }) : title}
     >
       <CheckboxList {...list} />
-    </ZANDAccordion>
+    </FilterSection>
   );
 }
 

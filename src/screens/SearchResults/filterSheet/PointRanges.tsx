@@ -20,7 +20,7 @@ export function PointRanges({ tiers, filter: { pending, setPending } }: PointRan
   };
   return (
     <CheckboxList
-      customRowLabel={({ label, disabled }) => <PointRangeRow disabled={disabled} label={label} />}
+      RowLabel={PointRangeRow}
       items={tiers.map(({ value, label, active }) => ({ value, label, disabled: !active }))}
       selected={selected}
       selectItem={selectTier}

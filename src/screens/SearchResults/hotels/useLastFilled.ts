@@ -10,6 +10,6 @@ export function useLastFilled<Item>(list: readonly Item[], isComplete: boolean):
   useLayoutEffect(() => {
     if (isFilled) latest.current = list;
     else setKept(latest.current);
-  });
+  }, [list, isFilled]);
   return isFilled ? list : kept;
 }

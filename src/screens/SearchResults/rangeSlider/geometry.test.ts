@@ -1,7 +1,10 @@
 import { dragThumb, findTouchedThumb, placeThumbs, positionToValue, valueToPosition } from './geometry';
 
 const makeTrack = (minValue: number, maxValue: number, minimumValue = 100, maximumValue = 300) => ({
-  ...{ minValue, maxValue, minimumValue, maximumValue },
+  minValue,
+  maxValue,
+  minimumValue,
+  maximumValue,
   trackWidth: 200,
 });
 

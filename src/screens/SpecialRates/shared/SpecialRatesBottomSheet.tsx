@@ -2,15 +2,17 @@ import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-she
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { FormFooter } from '@/components/FormScreen/FormFooter';
 import { theme } from '@/components/theme/theme';
 import { ZANDBottomSheet } from '@/components/ZANDBottomSheet/ZANDBottomSheet';
 import { useLocale } from '@/content/useLocale';
 import { useIsKeyboardVisible } from '@/platform/keyboard/useIsKeyboardVisible';
 import { SheetTextField } from '@/platform/sheetTextField/SheetTextField';
 
-import { ApplyBar } from './ApplyBar';
 import { SheetHeader } from './SheetHeader';
 import { SpecialRatesContent } from './SpecialRatesContent';
+import { SpecialRatesIds } from './SpecialRatesIds';
 import { useCodeFocus } from './useCodeFocus';
 import { useSpecialRatesBottomSheet } from './useSpecialRatesBottomSheet';
 
@@ -55,12 +57,19 @@ export function SpecialRatesBottomSheet({ ref, onClose, mustReset }: SpecialRate
       >
         <SpecialRatesContent {...content} {...field} codeInput={SheetTextField} />
       </BottomSheetScrollView>
-      {!isKeyboardVisible && <ApplyBar disabled={btnDisabled} onPress={handleApply} />}
+      {!isKeyboardVisible && (
+        <FormFooter
+          disabled={btnDisabled}
+          label={t('book.specialRates.apply')}
+          onPress={handleApply}
+          testID={SpecialRatesIds.applyButton}
+        />
+      )}
     </ZANDBottomSheet.Modal>
   );
 }
 
 const styles = StyleSheet.create({
   list: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
-  content: { padding: theme.spacing.md },
+  content: { ...formColumn, padding: theme.spacing.md },
 });

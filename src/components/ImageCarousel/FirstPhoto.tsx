@@ -1,0 +1,39 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { CarouselImage } from '@/booking/images/types';
+import { getPictureAddress } from '@/components/carousel/getPictureAddress';
+import {
+  HERO_GRADIENT_COLORS,
+  HERO_GRADIENT_HEIGHT,
+  HERO_GRADIENT_LOCATIONS,
+} from '@/components/carousel/heroGradient';
+import { markPictureAsSeen } from '@/components/carousel/seenPictures';
+import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
+import { clampToWindowWidth } from '@/content/images/clampImageWidth';
+
+interface FirstPhotoProps {
+  image: CarouselImage;
+  onLoad: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Looks like the carousel's first page, and lies there until the carousel covers it. */
+export function FirstPhoto({ image, onLoad, style }: FirstPhotoProps) {
+  const address = clampToWindowWidth(getPictureAddress(image.asset._dmS7Url));
+  const handleLoad = () => {
+    markPictureAsSeen(address);
+    onLoad();
+  };
+  return (
+    <View style={[styles.photo, style]}>
+      <ZANDImage contentFit="cover" onLoad={handleLoad} source={address} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={HERO_GRADIENT_COLORS} locations={HERO_GRADIENT_LOCATIONS} style={styles.gradient} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { ...StyleSheet.absoluteFill, backgroundColor: '#446195', justifyContent: 'flex-end' },
+  gradient: { height: HERO_GRADIENT_HEIGHT },
+});
