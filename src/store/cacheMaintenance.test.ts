@@ -34,10 +34,8 @@ test.each([
 
   await expect(clearCacheIfNeeded()).resolves.toBe(isCleared);
   expect(queryClient.getQueryData(['old'])).toBe(isCleared ? undefined : 'data');
-  if (isCleared || !version) {
-    expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
-    expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(now));
-  }
+  expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
+  expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(isCleared || !version ? String(now) : lastClear);
 });
 
 test("the last run's snapshot, read while the caches are being cleared, brings nothing back", async () => {
