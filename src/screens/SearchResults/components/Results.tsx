@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
@@ -67,7 +66,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
         <ViewSwitch isListView={listView} onPress={results.toggleListView} />
       </View>
       <PropertyCardSheet
-        isFavorite={memberPreferencesUtil.getFavoritePropertyFromMap(favoriteProperties, selectedCode)}
+        isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}
         onDismiss={clearSelection}
         onPropertyPress={openHotel}
