@@ -9,6 +9,9 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
 }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
+jest.mock('@/platform/webView/WebView', () => ({
+  WebView: jest.requireActual<typeof import('./FakeWebView')>('./FakeWebView').FakeWebView,
+}));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
 
 configure({ asyncUtilTimeout: 5000 }); // a request that fails is tried again after a second
