@@ -85,7 +85,7 @@ test('a guest finds five tabs', async () => {
   expect(getTabs()).toEqual(['Explore', 'Book', 'Sign In', 'Stays', 'Wishlist']);
   await fireEventAsync.press(await findTab('Sign In'));
   expect(await findTab('Sign In')).toBeSelected();
-  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary);
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary));
 });
 
 test.each([
