@@ -17,6 +17,7 @@ import { placeRoutes } from './routes/places';
 import { propertyRoutes } from './routes/property';
 import { createSearchRoutes } from './routes/search';
 import { createSiteRoutes } from './routes/site';
+import { travelPackageRoutes } from './routes/travelPackages';
 import { createVerificationRoutes } from './routes/verification';
 import { createState } from './state';
 import { createTroubles, type Trouble } from './trouble';
@@ -79,6 +80,7 @@ export function createCompany({
     .route('/maps/tiles', mapTileRoutes)
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
+    .route('/travel-packages', travelPackageRoutes)
     .route('/', createIdentityRoutes(company))
     .route('/', createVerificationRoutes(company))
     .route('/', createContentRoutes(getToday))

@@ -2,13 +2,13 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ListViewLoader } from '@/components/PropertyCard/ListViewLoader';
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
 
 import { useSearchResultsBanners } from '../banners/useSearchResultsBanners';
 import { ZRCorviaBannerUnauth } from '../banners/ZRCorviaBannerUnauth';
 import { ListCard, type ListCardProps } from '../list/ListCard';
+import { useGutter } from './useGutter';
 import { buildRows, getVisibleIndices, type ResultsListRow } from './listRows';
 
 export type ListViewHandle = FlashListRef<ResultsListRow>;
@@ -30,6 +30,7 @@ const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 };
 
 /** The results one below the other. */
 export function ListView({ ref, data, onSelectItem, onVisibleChange, header, testID, ...card }: ListViewProps) {
+  const gutter = useGutter();
   const { unauthBanner } = useSearchResultsBanners();
   const rows = buildRows(data, unauthBanner);
   const hasBanner = rows.length > data.length;
@@ -43,7 +44,7 @@ export function ListView({ ref, data, onSelectItem, onVisibleChange, header, tes
     );
   return (
     <FlashList
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingHorizontal: spacing.md + gutter }]}
       data={rows}
       drawDistance={LIST_DRAW_DISTANCE}
       getItemType={({ kind }) => kind}
@@ -61,11 +62,9 @@ export function ListView({ ref, data, onSelectItem, onVisibleChange, header, tes
   );
 }
 
-ListView.Loader = ListViewLoader;
-
 const { spacing } = theme;
 
 const styles = StyleSheet.create({
-  content: { padding: spacing.md, paddingBottom: 50, paddingTop: spacing.base },
+  content: { paddingBottom: 50, paddingTop: spacing.base },
   banner: { marginHorizontal: -spacing.md, paddingBottom: spacing.base },
 });

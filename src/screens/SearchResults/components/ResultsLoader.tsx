@@ -1,6 +1,17 @@
+import { View } from 'react-native';
+
 import { ListViewLoader } from '@/components/PropertyCard/ListViewLoader';
 
 import { MapViewLoader } from '../map/MapViewLoader';
+import { useGutter } from './useGutter';
 
-export const ResultsLoader = ({ isListView }: { isListView: boolean }) =>
-  isListView ? <ListViewLoader /> : <MapViewLoader />;
+/** Stands in for the view that will come. */
+export function ResultsLoader({ isListView }: { isListView: boolean }) {
+  const gutter = useGutter();
+  if (!isListView) return <MapViewLoader />;
+  return (
+    <View style={{ flex: 1, paddingHorizontal: gutter }}>
+      <ListViewLoader />
+    </View>
+  );
+}

@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 import type { ComponentType } from 'react';
 
 import { theme } from '@/components/theme/theme';
-import { ZANDAccordion } from '@/components/ZANDAccordion/ZANDAccordion';
+
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 
 import { CheckboxRow } from './CheckboxRow';
+import { FilterSection } from './FilterSection';
 
 export interface CheckboxFilterItem<Value> {
   value: Value;
@@ -52,12 +53,12 @@ export function CheckboxFilter<Value extends string | number>({
   const { t } = useLocale();
   const count = list.selected.size;
   return (
-    <ZANDAccordion
+    <FilterSection
       accessibilityLabel={count > 0 ? t('book.filter.selectedCountAccessibility', { title, count }) : title}
       title={count > 0 ? t('book.filter.titleWithCount', { title, count }) : title}
     >
       <CheckboxList {...list} />
-    </ZANDAccordion>
+    </FilterSection>
   );
 }
 

@@ -60,7 +60,6 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
       <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={5} style={styles.fill}>
         <View ref={content} style={styles.fill}>
           <BottomSheetScrollView
-            contentContainerStyle={styles.sections}
             keyboardShouldPersistTaps="handled"
             testID={TEST_IDS.search_results_screen_filter_scroll}
           >
@@ -89,7 +88,6 @@ const { color, spacing } = theme;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  sections: { paddingVertical: spacing.sm },
   footer: {
     borderTopColor: color.border.default.subtle,
     borderTopWidth: 1,

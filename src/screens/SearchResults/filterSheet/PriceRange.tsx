@@ -20,8 +20,11 @@ export interface PriceRangeProps {
   filter: FilterValue<PriceFilter>;
 }
 
-const formatDollars = (amount: number): string =>
-  formatCurrency({ amount, minimumFractionDigits: 0, maximumFractionDigits: 0 });
+/** In the hotels' own money, as on their cards. */
+function createFormat(properties: readonly SearchResultProperty[]): (amount: number) => string {
+  const currencyCode = properties.find(({ roomRates }) => roomRates?.currencyCode)?.roomRates?.currencyCode;
+  return (amount) => formatCurrency({ amount, currencyCode, minimumFractionDigits: 0, maximumFractionDigits: 0 });
+}
 
 /** The lowest and highest price, typed or drawn. */
 export function PriceRange({ viewMode, properties, filter: { pending, setPending } }: PriceRangeProps) {
@@ -35,7 +38,7 @@ export function PriceRange({ viewMode, properties, filter: { pending, setPending
     min: (isPoints ? pending.minPoints : pending.minPrice) ?? lowest,
     max: (isPoints ? pending.maxPoints : pending.maxPrice) ?? highest,
   };
-  const formatValue = isPoints ? formatZandoroPoints : formatDollars;
+  const formatValue = isPoints ? formatZandoroPoints : createFormat(properties);
   const setMin = (min: number) => setPending({ ...pending, [isPoints ? 'minPoints' : 'minPrice']: min });
   const setMax = (max: number) => setPending({ ...pending, [isPoints ? 'maxPoints' : 'maxPrice']: max });
   const setBoth = (min: number, max: number) =>

@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { StarRating } from '@/components/StarRating/StarRating';
 import { theme } from '@/components/theme/theme';
-import { ZANDAccordion } from '@/components/ZANDAccordion/ZANDAccordion';
+
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
+import { FilterSection } from './FilterSection';
 import { RadioRow } from './RadioRow';
 
 export interface RadioButtonFilterItem<Value> {
@@ -32,7 +33,7 @@ interface RadioButtonFilterProps<Value> {
 export function RadioButtonFilter<Value extends string | number>(props: RadioButtonFilterProps<Value>) {
   const { title, items, selected, onSelect, prefixText, defaultExpanded, accordionTestID, optionTestID } = props;
   return (
-    <ZANDAccordion defaultExpanded={defaultExpanded} testID={accordionTestID} title={title}>
+    <FilterSection defaultExpanded={defaultExpanded} testID={accordionTestID} title={title}>
       {prefixText && <ZANDText style={styles.prefix}>{prefixText}</ZANDText>}
       {items.map(({ value, label, accessibilityLabel, rating }) => (
         <RadioRow
@@ -46,7 +47,7 @@ export function RadioButtonFilter<Value extends string | number>(props: RadioBut
           {rating ? <StarRating rating={rating} size={24} /> : null}
         </RadioRow>
       ))}
-    </ZANDAccordion>
+    </FilterSection>
   );
 }
 

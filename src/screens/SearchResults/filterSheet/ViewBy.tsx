@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
 import type { SearchResultProperty } from '@/booking/search/types';
-import { ZANDAccordion } from '@/components/ZANDAccordion/ZANDAccordion';
+
 import { useLocale } from '@/content/useLocale';
 
 import { type PriceFilter as PriceFilterRecord, ViewByOptionEnum } from '../filters/options';
 import type { FilterValue } from '../filters/useFilterValue';
 import { FilterIds } from './FilterIds';
+import { FilterSection } from './FilterSection';
 import { PriceFilter } from './PriceFilter';
 import { RadioRow } from './RadioRow';
 
@@ -25,7 +26,7 @@ const options = [
 export function ViewBy({ filter, priceFilter, properties }: ViewByProps) {
   const { t } = useLocale();
   return (
-    <ZANDAccordion defaultExpanded testID={FilterIds.viewByFilterAccordion} title={t('book.filter.viewByFilter.title')}>
+    <FilterSection defaultExpanded testID={FilterIds.viewByFilterAccordion} title={t('book.filter.viewByFilter.title')}>
       {options.map(({ viewMode, key }) => (
         <View key={viewMode}>
           <RadioRow
@@ -42,6 +43,6 @@ export function ViewBy({ filter, priceFilter, properties }: ViewByProps) {
           )}
         </View>
       ))}
-    </ZANDAccordion>
+    </FilterSection>
   );
 }
