@@ -76,3 +76,22 @@ test('a carousel turns with a swipe and with the arrow keys, round its end', asy
   await page.mouse.up();
   await expect(counter).toHaveText('1/7');
 });
+
+test('a press on a slide opens the slide, one on its offer the offer alone', async ({ page }) => {
+  await page.goto('/?section=Carousels');
+  const toast = page.getByTestId('toast-text');
+  const shown: string[] = [];
+  await page.exposeFunction('report', (text: string) => shown.push(text));
+  await page.evaluate(() => {
+    const { report } = window as unknown as { report: (text: string) => void };
+    new MutationObserver(() => {
+      const text = document.querySelector('[data-testid="toast-text"]')?.textContent;
+      if (text) report(text);
+    }).observe(document.body, { characterData: true, childList: true, subtree: true });
+  });
+  await page.getByTestId('carousel-offer').click();
+  await expect(toast).toHaveText('Members only');
+  expect(shown).not.toContain('The lake at dusk');
+  await page.mouse.click(340, 250);
+  await expect(toast).toHaveText('The lake at dusk');
+});

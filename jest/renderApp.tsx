@@ -1,4 +1,4 @@
-import { act, cleanupAsync, renderAsync } from '@testing-library/react-native';
+import { cleanupAsync, configure, renderAsync } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { createCompany } from '../mock-server/app';
@@ -9,39 +9,53 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
 }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
+jest.mock('@/platform/webView/WebView', () => ({
+  WebView: jest.requireActual<typeof import('./FakeWebView')>('./FakeWebView').FakeWebView,
+}));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
+
+configure({ asyncUtilTimeout: 5000 }); // a request that fails is tried again after a second
 
 const company = createCompany({ today: '2026-05-04' });
 
+/** Set `isDown` and no request gets through. */
+export const network = { isDown: false };
+
+async function ask(...request: Parameters<typeof company.request>): Promise<Response> {
+  if (network.isDown) throw new TypeError('Network request failed');
+  return company.request(...request);
+}
+
 /** The local hotel company answers in the same process: no port, no waiting. */
 axios.defaults.adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
-  const answer = await company.request(new URL(axios.getUri(config)).href, {
+  if (network.isDown) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  const answer = await ask(new URL(axios.getUri(config)).href, {
     method: config.method?.toUpperCase(),
     headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
     body: config.data as string | undefined,
   });
-  const response = {
-    data: await answer.text(),
-    status: answer.status,
-    statusText: answer.statusText,
-    headers: Object.fromEntries(answer.headers.entries()),
-    config,
-  };
+  const headers = { ...Object.fromEntries(answer.headers.entries()), 'set-cookie': answer.headers.getSetCookie() };
+  const { status, statusText } = answer;
+  const response = { config, data: await answer.text(), headers, status, statusText };
   if (answer.ok) return response;
-  throw new AxiosError(`Request failed with status code ${answer.status}`, 'ERR_BAD_REQUEST', config, null, response);
+  throw new AxiosError(`Request failed with status code ${status}`, AxiosError.ERR_BAD_REQUEST, config, null, response);
 };
 
-/** Queries that nobody reads any more wait minutes for their end, and the test run with them. */
-afterEach(async () => {
+/** Ends the app. Queries that nobody reads any more would wait minutes for their end, and the test run with them. */
+export async function closeApp() {
   await cleanupAsync();
   const { queryClient } = await import('@/store/queryClient');
   queryClient.clear();
-});
+}
+
+afterEach(closeApp);
+// The first page is reported a moment after it shows, also when the test has ended by then.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+globalThis.fetch = (input, init) => ask(input, init);
 
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
-  const app = await renderAsync(<Root />);
-  await act(async () => undefined);
-  return app;
+  return renderAsync(<Root />);
 }

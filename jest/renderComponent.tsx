@@ -6,13 +6,16 @@ import { Provider } from 'react-redux';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
-function Providers({ children }: { children: ReactNode }) {
+export function Providers({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
     </Provider>
   );
 }
+
+// What the cache keeps, it keeps by timers that would hold up the end of the tests.
+afterEach(() => queryClient.clear());
 
 /** Renders a component with the app's real store and query cache around it. */
 export const renderComponent = (element: ReactElement) => renderAsync(element, { wrapper: Providers });

@@ -10,12 +10,14 @@ import { cardRoutes } from './routes/cards';
 import { createControlRoutes } from './routes/control';
 import { geographyRoutes } from './routes/geography';
 import { createIdentityRoutes } from './routes/identity';
+import { mapTileRoutes } from './routes/mapTiles';
 import { createMemberRoutes } from './routes/member';
 import { pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
 import { propertyRoutes } from './routes/property';
 import { createSearchRoutes } from './routes/search';
 import { createSiteRoutes } from './routes/site';
+import { travelPackageRoutes } from './routes/travelPackages';
 import { createVerificationRoutes } from './routes/verification';
 import { createState } from './state';
 import { createTroubles, type Trouble } from './trouble';
@@ -75,8 +77,10 @@ export function createCompany({
     .route('/TQRServices/services/booking', createBookingRoutes(company))
     .route('/TQRServices/services/cards', cardRoutes)
     .route('/maps/api', placeRoutes)
+    .route('/maps/tiles', mapTileRoutes)
     .route('/content/zan', geographyRoutes)
     .route('/pictures', pictureRoutes)
+    .route('/travel-packages', travelPackageRoutes)
     .route('/', createIdentityRoutes(company))
     .route('/', createVerificationRoutes(company))
     .route('/', createContentRoutes(getToday))

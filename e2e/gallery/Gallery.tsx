@@ -65,7 +65,7 @@ function ApiClients() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  fill: { backgroundColor: theme.color.background.default.lightest, flex: 1 },
   page: {
     backgroundColor: theme.color.background.default.subtle,
     gap: theme.spacing['2xl'],

@@ -1,8 +1,176 @@
-import { screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { renderApp } from '../../jest/renderApp';
+import { network, renderApp } from '../../jest/renderApp';
 
-test('opens at the tabs', async () => {
+import { NavigationIds } from '@/components/GlobalHeader/NavigationIds';
+import {
+  resetForceUpdate,
+  setDebugDropDeadDatePreset,
+  setDebugMockVersion,
+  triggerForceUpdateCheck,
+} from '@/store/slices/forceUpdateSlice';
+import { store } from '@/store/store';
+
+import {
+  resetNavigationToAppHome,
+  resetNavigationToStaysTab,
+  resetNavigationToUpcomingStays,
+} from './navigation/resets';
+import { rootNavigationRef } from './navigation/rootNavigationRef';
+import { Screens } from './navigation/screens';
+import type { AppRoute } from './routes';
+
+/** Fails like a screen that can't be drawn, when a test wants it to. */
+const mockRoom = { draw: () => undefined as void };
+
+function MockRoom() {
+  const { EmptyRoom } = jest.requireActual<typeof import('./EmptyRoom')>('./EmptyRoom');
+  mockRoom.draw();
+  return <EmptyRoom />;
+}
+
+// What the screens show is their own tests' matter: here all but the splash are empty rooms.
+jest.mock('./routes', () => ({
+  routes: jest
+    .requireActual<{ routes: AppRoute[] }>('./routes')
+    .routes.map((route) => (route.name === 'Splash' ? route : { ...route, component: MockRoom })),
+}));
+
+const findTab = (name: string) => screen.findByRole('button', { name: new RegExp(`^${name}, tab`) });
+const getTabs = () =>
+  screen.getAllByRole('button', { name: /, tab,/ }).map((tab) => String(tab.props.accessibilityLabel).split(',')[0]);
+/** An empty room shows its name, below a header with its title. */
+const findRoom = async (name: string) => (await screen.findAllByRole('header', { name })).at(-1);
+const press = async (name: string) => fireEventAsync.press(await screen.findByRole('button', { name }));
+const goBack = () => fireEventAsync.press(screen.getByTestId(NavigationIds.backButton));
+const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+
+async function openApp() {
   await renderApp();
-  expect(await screen.findByText('Sign In')).toBeOnTheScreen();
+  await findTab('Explore');
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+afterEach(() => {
+  network.isDown = false;
+  onlineManager.setOnline(true);
+  mockRoom.draw = () => undefined;
+  jest.restoreAllMocks();
+  store.dispatch(resetForceUpdate());
+});
+
+test('a first launch without a network ends at the tabs too', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  network.isDown = true;
+  onlineManager.setOnline(false);
+  await openApp();
+  expect(getTabs()).toHaveLength(5);
+});
+
+test('a guest finds five tabs', async () => {
+  await openApp();
+  expect(getTabs()).toEqual(['Explore', 'Book', 'Sign In', 'Stays', 'Wishlist']);
+  await fireEventAsync.press(await findTab('Sign In'));
+  expect(await findTab('Sign In')).toBeSelected();
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary);
+});
+
+test('a screen above the tabs has its title and a way back', async () => {
+  await openApp();
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  expect(await findRoom('Amenities')).toBeOnTheScreen();
+  await act(async () => rootNavigationRef.navigate(Screens.WebView, { title: 'Terms of Use' }));
+  expect(await findRoom('Terms of Use')).toBeOnTheScreen();
+  await goBack();
+  await goBack(); // a double tap closes one screen only
+  expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
+});
+
+test.each([
+  ['home', () => resetNavigationToAppHome(), ['Tabs'], 'Explore'],
+  [
+    'a stay',
+    () => resetNavigationToStaysTab(undefined, '123'),
+    ['Tabs', 'Upcoming Stay Details'],
+    'Upcoming Stay Details',
+  ],
+  [
+    'a stay with the rooms above it',
+    () => resetNavigationToStaysTab(undefined, '123', { name: Screens.Rooms }),
+    ['Tabs', 'Upcoming Stay Details', 'Rooms'],
+    'Rooms',
+  ],
+  ['the hotel during a stay', () => resetNavigationToUpcomingStays(undefined, true), ['Tabs'], 'In Stays'],
+])('a finished booking leads to %s', async (_name, reset, routes, shown) => {
+  await openApp();
+  await act(async () => rootNavigationRef.navigate(Screens.Booking));
+  await act(async () => reset());
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(shown));
+  expect(getRoutes()).toEqual(routes);
+});
+
+function fail(): never {
+  throw new Error('broken');
+}
+
+async function openBrokenScreen() {
+  jest.spyOn(console, 'error').mockImplementation();
+  await openApp();
+  mockRoom.draw = fail;
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  await screen.findByText('An Error Occurred');
+}
+
+test('a screen that failed is there again after a retry', async () => {
+  await openBrokenScreen();
+  mockRoom.draw = () => undefined;
+  await press('Try Again');
+  expect(await findRoom('Amenities')).toBeOnTheScreen();
+  expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
+});
+
+test('a screen that fails again gives way to the home tab', async () => {
+  await openBrokenScreen();
+  await press('Try Again');
+  expect(await screen.findByText('An Error Occurred')).toBeOnTheScreen();
+  await press('Try Again');
+  expect(await findTab('Explore')).toBeSelected();
+  expect(getRoutes()).toEqual(['Tabs']);
+});
+
+test('a screen that failed can be left for the home tab at once', async () => {
+  await openBrokenScreen();
+  await press('Go Back to Homepage');
+  expect(await findTab('Explore')).toBeSelected();
+  expect(getRoutes()).toEqual(['Tabs']);
+});
+
+const checkForUpdate = (preset: 'past' | 'future') =>
+  act(async () => {
+    store.dispatch(setDebugMockVersion('0.9.0'));
+    store.dispatch(setDebugDropDeadDatePreset(preset));
+    store.dispatch(triggerForceUpdateCheck());
+  });
+
+test('an update that is due can be put off until the next check', async () => {
+  await openApp();
+  await checkForUpdate('future');
+  expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
+  await press('Remind Me Later');
+  await waitFor(() => expect(screen.queryByText('Please Update your App')).toBeNull());
+  await checkForUpdate('future');
+  expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
+});
+
+test('an update that is overdue can not', async () => {
+  await openApp();
+  await checkForUpdate('past');
+  expect(await screen.findByText(/is required to continue/)).toBeOnTheScreen();
+  expect(screen.queryByText('Remind Me Later')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });

@@ -12,6 +12,7 @@ import type { RouteParams } from './navigation/routeParams';
 import { Screens } from './navigation/screens';
 import { renderScreenLayout, stackOptions } from './stackLayout';
 import { routes } from './routes';
+import { useLoadScreensAhead } from './startup/useLoadScreensAhead';
 import { TabNavigator } from './TabNavigator/TabNavigator';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -22,6 +23,7 @@ const renderErrorBoundary = ({ children }: { children: ReactNode }) => <ErrorBou
 export function RootStack() {
   const { t } = useLocale();
   useNavigationAnalytics();
+  useLoadScreensAhead();
   useCredentials(); // keeps the session alive wherever the guest is
   return (
     <Stack.Navigator

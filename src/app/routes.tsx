@@ -23,10 +23,9 @@ export type AppRoute = { [Name in Exclude<keyof RouteParams, typeof Screens.Tabs
   typeof Screens.Tabs
 >];
 
+/** For a screen that isn't built yet. One that is loads its own file, named in its route below. */
 const room = lazyScreen(async () => (await import('./EmptyRoom')).EmptyRoom);
-const calendar = lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen);
 const webView = lazyScreen(async () => (await import('@/screens/WebView/WebViewScreen')).WebViewScreen);
-const mfaWebView = lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen);
 
 const noHeader: ScreenOptions = { headerShown: false };
 const fromRight: ScreenOptions = { animation: 'slide_from_right' };
@@ -50,18 +49,43 @@ export const routes: AppRoute[] = [
   { name: Screens.Onboarding, component: room, options: { ...noHeader, animation: 'fade' } },
 
   // Search
-  { name: Screens.PartyComposition, component: room, title: 'book.party.title' },
-  { name: Screens.SpecialRates, component: room, title: 'book.specialRates.title' },
-  { name: Screens.SearchFocus, component: room, title: 'book.search.title' },
+  {
+    name: Screens.PartyComposition,
+    component: lazyScreen(
+      async () => (await import('@/screens/PartyComposition/PartyCompositionScreen')).PartyCompositionScreen,
+    ),
+    title: 'book.party.title',
+  },
+  {
+    name: Screens.SpecialRates,
+    component: lazyScreen(async () => (await import('@/screens/SpecialRates/SpecialRatesScreen')).SpecialRatesScreen),
+    title: 'book.specialRates.title',
+  },
+  {
+    name: Screens.SearchFocus,
+    component: lazyScreen(async () => (await import('@/screens/SearchFocus/SearchFocusScreen')).SearchFocusScreen),
+    title: 'book.search.title',
+  },
   {
     name: Screens.SearchWidget,
-    component: room,
+    component: lazyScreen(async () => (await import('@/screens/SearchWidget/SearchWidgetScreen')).SearchWidgetScreen),
     title: ({ isEditMode }, t) => t(isEditMode ? 'book.roomsAndRates.refineSearch' : 'book.search.title'),
     options: { animation: 'none', presentation: 'card' },
   },
-  { name: Screens.Calendar, component: calendar, title: 'book.calendar.title', options: noHeader },
+  {
+    name: Screens.Calendar,
+    component: lazyScreen(async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen),
+    title: 'book.calendar.title',
+    options: noHeader,
+  },
   { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
-  { name: Screens.SearchResults, component: room, options: { ...noHeader, ...fromRight, animationDuration: 300 } },
+  {
+    name: Screens.SearchResults,
+    component: lazyScreen(
+      async () => (await import('@/screens/SearchResults/SearchResultsScreen')).SearchResultsScreen,
+    ),
+    options: { ...noHeader, ...fromRight, animationDuration: 300 },
+  },
 
   // Hotel
   { name: Screens.PropertyOverview, component: room, title: 'book.search.propertyOverview', options: noHeader },
@@ -150,7 +174,11 @@ export const routes: AppRoute[] = [
   { name: Screens.BrandDetail, component: room, title: 'ourBrands.screenTitle', options: fromRight },
 
   // Web pages
-  { name: Screens.MfaWebView, component: mfaWebView, title: 'enrollment.webView.accountVerificationNavTitle' },
+  {
+    name: Screens.MfaWebView,
+    component: lazyScreen(async () => (await import('@/screens/MfaWebView/MfaWebViewScreen')).MfaWebViewScreen),
+    title: 'enrollment.webView.accountVerificationNavTitle',
+  },
   { name: Screens.WebView, component: webView, title: ({ title }) => title ?? '', options: fullScreen },
   {
     name: Screens.BundleSearchWebView,

@@ -24,6 +24,9 @@ export const useGetMobileLanguages = (): UseQueryResult<MobileLanguage[]> =>
     enabled: useAppSelector(selectApiClientsReady),
     staleTime: 60 * 60_000,
     retry: 1,
+    // Without a network the list must fail, not wait: the app's start waits for it.
+    networkMode: 'always',
+    refetchOnReconnect: true,
   });
 
 const toOption = ({ enabled, language, languageLabel }: MobileLanguage): LanguageOption[] => {

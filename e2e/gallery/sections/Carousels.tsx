@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { HeroCarousel } from '@/components/carousel/HeroCarousel';
 import { HeroCarouselPagination } from '@/components/carousel/pagination/HeroCarouselPagination';
 import { theme } from '@/components/theme/theme';
+import { useToast } from '@/components/toast/useToast';
 import { staticImages } from '@/components/ZANDImage/staticImages';
 import { AssetType } from '@/content/constants';
 import { resolveAssetUri } from '@/content/images/resolveAssetUri';
@@ -42,6 +43,7 @@ const texts = {
 
 export function Carousels() {
   const progress = useSharedValue(3.5);
+  const { showSuccessToast } = useToast();
   return (
     <View style={styles.page}>
       <State name="With an offer, a caption and a counter">
@@ -50,7 +52,9 @@ export function Carousels() {
           height={360}
           items={slides}
           offer={offer}
-          onCounterPress={() => undefined}
+          onCounterPress={() => showSuccessToast('Counter')}
+          onItemPress={(_index, { title }) => showSuccessToast(title)}
+          onOfferPress={({ eyebrow }) => showSuccessToast(eyebrow ?? '')}
           paginationTestID="dots"
           showCaption
           testID="hero"
@@ -73,7 +77,11 @@ export function Carousels() {
         <HeroCarousel {...texts} height={160} testID="none" />
       </State>
       <State name="Dots between two slides" style={styles.dots}>
-        <HeroCarouselPagination activeDotStyle={{ height: 10, width: 10 }} length={10} progress={progress} />
+        <HeroCarouselPagination
+          activeDotStyle={{ borderRadius: 5, height: 10, width: 10 }}
+          length={10}
+          progress={progress}
+        />
       </State>
     </View>
   );

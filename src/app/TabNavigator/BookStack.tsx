@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { createStackScreens } from '@/app/createStackScreens';
-import { EmptyRoom } from '@/app/EmptyRoom';
 import type { BookStackParams } from '@/app/navigation/routeParams';
 import { Screens } from '@/app/navigation/screens';
 import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { routes } from '@/app/routes';
 import { useLocale } from '@/content/useLocale';
+import { BookScreen } from '@/screens/Book/BookScreen';
 
 const Stack = createNativeStackNavigator<BookStackParams>();
 
@@ -26,7 +26,7 @@ export function BookStack() {
   const { t } = useLocale();
   return (
     <Stack.Navigator screenLayout={renderScreenLayout} screenOptions={stackOptions}>
-      <Stack.Screen component={EmptyRoom} name={Screens.BookStack} options={{ headerShown: false }} />
+      <Stack.Screen component={BookScreen} name={Screens.BookStack} options={{ headerShown: false }} />
       {createStackScreens(Stack, sharedRoutes, t)}
     </Stack.Navigator>
   );

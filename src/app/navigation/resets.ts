@@ -54,6 +54,10 @@ export function resetNavigationToAppHome(navigation?: ScreenNavigation) {
   resetNavigation(navigation, APP_HOME_ROOT_STATE);
 }
 
+export function resetNavigationToBook(navigation?: ScreenNavigation) {
+  resetNavigation(navigation, { index: 0, routes: [{ name: Screens.Tabs, params: { screen: Screens.Book } }] });
+}
+
 export function resetNavigationToUpcomingStays(navigation?: ScreenNavigation, isInStay = false) {
   const stays = isInStay
     ? { screen: Screens.InStays }

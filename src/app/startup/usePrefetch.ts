@@ -24,6 +24,7 @@ const lifetime = {
   retryDelay: 1000,
   /** Without a network a request must fail, not wait: what waits would keep the guest out of the app. */
   networkMode: 'always',
+  refetchOnReconnect: true,
 } as const;
 
 /**

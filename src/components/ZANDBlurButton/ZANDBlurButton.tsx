@@ -35,7 +35,7 @@ export function ZANDBlurButton({
   return (
     <View style={[styles.box, style]}>
       <BlurView
-        blurMethod={blurTarget ? 'dimezisBlurView' : 'none'}
+        blurMethod={blurTarget ? 'dimezisBlurViewSdk31Plus' : 'none'}
         blurTarget={blurTarget}
         intensity={30}
         style={styles.blur}

@@ -46,7 +46,7 @@ export function CarouselCounter({
       testID={testID}
     >
       <BlurView
-        blurMethod={blurTarget ? 'dimezisBlurView' : 'none'}
+        blurMethod={blurTarget ? 'dimezisBlurViewSdk31Plus' : 'none'}
         blurTarget={blurTarget}
         intensity={30}
         style={styles.pill}

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 
 import { AssetType } from '@/content/constants';
 
@@ -79,7 +80,7 @@ test('on a result card a slide says that it is loading, gives up after 15 s, and
   expect(screen.getByText('Loading...')).toBeOnTheScreen();
   await wait(200);
   expect(screen.queryByText('Loading...')).toBeNull();
-  expect(screen.getByLabelText('Image Not Available', { exact: true })).toBeOnTheScreen();
+  expect(screen.getAllByLabelText('Image Not Available')).not.toHaveLength(0);
   load();
   expect(screen.getByLabelText('The pool')).toBeOnTheScreen();
   await view.unmountAsync();
@@ -99,4 +100,46 @@ test('an offer lies on the first slide only, and a press hands it over', async (
   expect(screen.queryByTestId('carousel-offer')).toBeNull();
   await view.rerenderAsync(<CarouselItem {...props} offer={{ offer: { title: 'No eyebrow' } }} />);
   expect(screen.queryByTestId('carousel-offer')).toBeNull();
+});
+
+test('a film settles its slide when it can play, plays while it is seen, and gives way to its still picture', async () => {
+  const listeners = new Set<(event: object) => void>();
+  const player = {
+    addListener: (name: string, listener: (event: object) => void) => {
+      if (name === 'statusChange') listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    },
+    play: jest.fn(),
+    pause: jest.fn(),
+    status: 'loading',
+  };
+  jest.mocked(useVideoPlayer).mockReturnValue(player as unknown as VideoPlayer);
+  const report = (event: object) => act(async () => listeners.forEach((listener) => listener(event)));
+  const onImageLoad = jest.fn();
+  const item = {
+    ...props.item,
+    asset: { type: AssetType.MULTIMEDIA, _dmS7Url: 'https://a.example/1.mp4' },
+    videoKeyFrameImage: { _dmS7Url: address },
+  };
+  const film = { ...props, item, onImageLoad, enablePropertyCardImageLoadingState: true };
+  const view = await renderComponent(<CarouselItem {...film} />);
+  expect(screen.getByTestId('hero-video-poster-0')).toBeOnTheScreen();
+  expect(player.play).toHaveBeenCalled();
+  expect(onImageLoad).not.toHaveBeenCalled();
+
+  await report({ status: 'readyToPlay' });
+  await wait(50);
+  expect(onImageLoad).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Loading...')).toBeNull();
+  expect(screen.queryByTestId('hero-video-poster-0')).toBeNull();
+
+  await view.rerenderAsync(<CarouselItem {...film} isScreenFocused={false} />);
+  expect(player.pause.mock.invocationCallOrder.at(-1)).toBeGreaterThan(
+    player.play.mock.invocationCallOrder.at(-1) ?? 0,
+  );
+
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await report({ status: 'error', error: { message: 'gone' } });
+  expect(warn).toHaveBeenCalledWith('🎥 Video player error:', 'gone');
+  expect(screen.getByTestId('hero-fallback-item-0', { includeHiddenElements: true })).toBeOnTheScreen();
 });

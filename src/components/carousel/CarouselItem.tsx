@@ -14,6 +14,7 @@ import { ImageContent } from './ImageContent';
 import { LoadingOverlay } from './LoadingOverlay';
 import { OfferBanner } from './OfferBanner';
 import type { CarouselAccessibilityKeys, HeroCarouselItem, VideoState } from './types';
+import type { ExclusionRect } from './useCarouselTap';
 import { useSlideLoading } from './useSlideLoading';
 
 export type OfferProps = {
@@ -25,6 +26,8 @@ export type OfferProps = {
 };
 
 export type CarouselItemProps = OfferProps & {
+  /** Gets the place of the offer while the slide is the current one. */
+  offerRect?: ExclusionRect;
   testID: string;
   index: number;
   isCurrentItem: boolean;
@@ -69,6 +72,7 @@ function Slide({
   offerContainerStyle,
   offerEntering,
   onOfferPress,
+  offerRect,
 }: CarouselItemProps) {
   const address = item.asset._dmS7Url ?? '';
   const isVideo = item.asset.type === AssetType.MULTIMEDIA;
@@ -126,7 +130,12 @@ function Slide({
       )}
       {offer && index === 0 ? (
         <Animated.View entering={offerEntering} style={styles.offer}>
-          <OfferBanner containerStyle={offerContainerStyle} offerData={offer} onPress={pressOffer} />
+          <OfferBanner
+            containerStyle={offerContainerStyle}
+            offerData={offer}
+            onPress={pressOffer}
+            placeRect={isCurrentItem ? offerRect : undefined}
+          />
         </Animated.View>
       ) : null}
     </View>

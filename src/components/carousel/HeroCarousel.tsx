@@ -1,77 +1,35 @@
 import { BlurTargetView } from 'expo-blur';
-import { useRef, type ComponentType, type RefObject } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import type { SharedValue } from 'react-native-reanimated';
-import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { useSharedValue } from 'react-native-reanimated';
+import { Carousel } from 'react-native-reanimated-carousel';
 
 import { createPropertyOverviewHeroImageClickDataEvent } from '@/analytics/events/heroEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { theme } from '@/components/theme/theme';
 
-import { CarouselBottomRow, type BottomRowProps } from './CarouselBottomRow';
-import { CarouselItem, type OfferProps } from './CarouselItem';
+import { CarouselBottomRow } from './CarouselBottomRow';
+import { CarouselPage } from './CarouselPage';
 import { EmptyCarousel } from './EmptyCarousel';
-import { PeekCard } from './PeekCard';
-import type { CarouselAccessibilityKeys, HeroCarouselItem, VideoState } from './types';
+import type { HeroCarouselProps } from './HeroCarouselProps';
+import type { HeroCarouselItem } from './types';
 import { useCarousel } from './useCarousel';
 import { useCarouselTap, type Rectangle } from './useCarouselTap';
 import { useFirstImageLoad } from './useFirstImageLoad';
 
+export type { HeroCarouselProps } from './HeroCarouselProps';
+
 export const DEFAULT_PROPERTY_CAROUSEL_HEIGHT = 490;
 const PEEK_LAYOUT = { type: 'parallax', scale: 1, offset: 0.3, adjacentScale: 1 } as const;
 const MOUNTED_PAGES = 3;
-
-export type HeroCarouselProps<Item extends HeroCarouselItem> = CarouselAccessibilityKeys &
-  BottomRowProps &
-  OfferProps & {
-    items?: readonly Item[];
-    height?: number;
-    /** The window's unless given. */
-    width?: number;
-    /** Stem of the test ids. */
-    testID?: string;
-    /** Shows caption, dots and counter. */
-    showPagination?: boolean;
-    style?: StyleProp<ViewStyle>;
-    /** A press on a slide, unless `onItemPress` takes it. */
-    onPress?: () => void;
-    onItemPress?: (index: number, item: Item) => void;
-    /** After each change: the slide's number, counted from 1, and the count of slides. */
-    onImageChange?: (slideNumber: number, count: number) => void;
-    onIndexChange?: (index: number) => void;
-    /** Once, as soon as there are slides. */
-    onCarouselReady?: (carousel: CarouselRef, snapToItem: (index: number) => void, currentIndex: number) => void;
-    /** Once for each list of slides, when the first picture is there. */
-    onFirstImageLoad?: () => void;
-    /** Touches that begin in it are no taps: something else lies there. */
-    imageTapExclusionRect?: SharedValue<Rectangle | null>;
-    trackHeroDirection?: boolean;
-    heroImageClickType?: string;
-    /** Replaces the event that a press on a picture sends. */
-    onImageTapAnalytics?: () => void;
-    /** Pages narrower than the carousel, so that the next one shows at the edge. */
-    usePeek?: boolean;
-    /** Width of a page as a fraction of the window's. */
-    peekOffset?: number;
-    peekGap?: number;
-    peekCardContainerWidth?: number;
-    thumbnailsToDisplay?: number;
-    /** Draws the pages of a peeking carousel. */
-    renderComponent?: ComponentType<{ item: Item; index: number }>;
-    isScreenFocused?: boolean;
-    videoStateRef?: RefObject<VideoState | null>;
-    enablePropertyCardImageLoadingState?: boolean;
-    prefetchImages?: boolean;
-    slideFallback?: 'splash' | 'placeholder';
-    onSlideLoadError?: (item: HeroCarouselItem, index: number) => void;
-  };
 
 /** Pictures and films that loop under a finger, with dots, a counter and a caption over them. */
 export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselProps<Item>) {
   const window = useWindowDimensions();
   const { dispatchEvent } = useAnalytics();
   const blurTarget = useRef<View>(null);
+  const offerRect = useSharedValue<Rectangle | null>(null);
   const {
     items = NO_ITEMS as readonly Item[],
     height = DEFAULT_PROPERTY_CAROUSEL_HEIGHT,
@@ -80,9 +38,6 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     usePeek = false,
     peekOffset = 0.7,
     peekGap = theme.spacing['4xl'],
-    thumbnailsToDisplay = 2,
-    renderComponent: PeekPage,
-    prefetchImages = true,
   } = props;
 
   const press = () => {
@@ -108,10 +63,10 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     onCarouselReady: props.onCarouselReady,
     onIndexChange: props.onIndexChange,
     trackHeroDirection: props.trackHeroDirection,
-    prefetchImages,
+    prefetchImages: props.prefetchImages,
     onActivate: props.onItemPress || props.onPress ? press : undefined,
   });
-  const tap = useCarouselTap(press, `${testID}-tap-gesture`, props.imageTapExclusionRect);
+  const tap = useCarouselTap(press, `${testID}-tap-gesture`, [props.imageTapExclusionRect, offerRect]);
   const handleFirstImage = useFirstImageLoad(items, props.onFirstImageLoad);
 
   const count = carouselItems.length;
@@ -124,46 +79,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
   }
 
   const isPeeking = usePeek && count > 1;
-  const renderItem = ({ item, index }: { item: Item; index: number }) => {
-    if (usePeek && PeekPage) return <PeekPage index={index} item={item} />;
-    if (usePeek) {
-      return (
-        <PeekCard
-          height={height}
-          isCompact={thumbnailsToDisplay > 2}
-          isSingle={!isPeeking}
-          item={item}
-          peekCardContainerWidth={props.peekCardContainerWidth}
-          peekOffset={peekOffset}
-          width={width}
-        />
-      );
-    }
-    return (
-      <CarouselItem
-        accessibilityKeys={props}
-        enablePropertyCardImageLoadingState={props.enablePropertyCardImageLoadingState ?? false}
-        height={height}
-        index={index}
-        isCurrentItem={index === currentIndex}
-        isScreenFocused={props.isScreenFocused ?? true}
-        item={item}
-        offer={props.offer}
-        offerContainerStyle={props.offerContainerStyle}
-        offerEntering={props.offerEntering}
-        onImageLoad={handleFirstImage}
-        onImageLoadError={props.onSlideLoadError}
-        onOfferPress={props.onOfferPress}
-        prefetchEnabled={prefetchImages}
-        processedImages={processedImages}
-        slideFallback={props.slideFallback}
-        testID={testID}
-        videoStateRef={props.videoStateRef}
-        width={width}
-      />
-    );
-  };
-
+  const pageWidth = isPeeking ? window.width * peekOffset + peekGap : width;
   return (
     <View style={[{ width }, props.style, { height }]}>
       <GestureDetector gesture={tap} touchAction="pan-y">
@@ -171,7 +87,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
           <BlurTargetView ref={blurTarget}>
             <Carousel
               data={carouselItems}
-              itemSize={isPeeking ? window.width * peekOffset + peekGap : width}
+              itemSize={pageWidth}
               layout={usePeek ? PEEK_LAYOUT : undefined}
               loop={count > 1}
               onConfigurePanGesture={(pan) => {
@@ -182,7 +98,23 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
               onSnapToItem={handleSnapToItem}
               progress={paginationProgress}
               ref={carouselRef}
-              renderItem={renderItem}
+              renderItem={({ item, index }) => (
+                <CarouselPage
+                  {...props}
+                  height={height}
+                  index={index}
+                  isCurrentItem={index === currentIndex}
+                  isSingle={!isPeeking}
+                  item={item}
+                  offerRect={offerRect}
+                  onImageLoad={handleFirstImage}
+                  pageWidth={pageWidth}
+                  peekOffset={peekOffset}
+                  processedImages={processedImages}
+                  testID={testID}
+                  width={width}
+                />
+              )}
               renderWindowSize={MOUNTED_PAGES}
               scrollEnabled={count > 1}
               style={{ height, width }}

@@ -5,10 +5,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useVideoAnalytics } from '@/analytics/useVideoAnalytics';
 import { useGetJwpMediaUrl } from '@/content/video/useGetJwpMediaUrl';
-import { getAppState, subscribeToAppState } from '@/platform/appState/appState';
+import { getAppState, subscribeToAppState, type AppStateStatus } from '@/platform/appState/appState';
 
 import { ImageContent } from './ImageContent';
 import type { HeroCarouselItem, VideoState } from './types';
+
+/** At its start a phone doesn't know yet that the app is active. */
+const HIDDEN_STATES = new Set<AppStateStatus>(['background', 'inactive']);
 
 export type HeroCarouselVideoProps = {
   item: HeroCarouselItem;
@@ -66,7 +69,7 @@ export function HeroCarouselVideo({
 
   const isWanted = isScreenFocused && isCurrentItem && !hasFailed;
   useEffect(() => {
-    const update = () => (isWanted && getAppState() === 'active' ? player.play() : player.pause());
+    const update = () => (isWanted && !HIDDEN_STATES.has(getAppState()) ? player.play() : player.pause());
     update();
     return subscribeToAppState(update);
   }, [player, isWanted]);

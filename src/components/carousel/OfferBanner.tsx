@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
@@ -5,18 +6,33 @@ import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { getOffer, getOfferTitle, type JourneyOfferData } from '@/content/offers/journeyOffer';
 
+import type { ExclusionRect, Rectangle } from './useCarouselTap';
+
 export type OfferBannerProps = {
   offerData?: JourneyOfferData | null;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Holds the banner's place on the slide while it is there. */
+  placeRect?: ExclusionRect;
 };
 
 /** An offer at the slide's left edge. One without an eyebrow isn't meant for it. */
-export function OfferBanner({ offerData, onPress, containerStyle }: OfferBannerProps) {
+export function OfferBanner({ offerData, onPress, containerStyle, placeRect }: OfferBannerProps) {
   const offer = getOffer(offerData);
+  const [place, setPlace] = useState<Rectangle | null>(null);
+  useEffect(() => {
+    placeRect?.set(place);
+    return () => placeRect?.set(null);
+  }, [placeRect, place]);
   if (!offer?.eyebrow) return null;
   return (
-    <ZANDButton fullWidth={false} onPress={onPress} style={[styles.banner, containerStyle]} testID="carousel-offer">
+    <ZANDButton
+      fullWidth={false}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+      onPress={onPress}
+      style={[styles.banner, containerStyle]}
+      testID="carousel-offer"
+    >
       <View style={styles.texts}>
         <ZANDText style={styles.eyebrow}>{offer.eyebrow}</ZANDText>
         <ZANDText style={styles.title}>{getOfferTitle(offer)}</ZANDText>

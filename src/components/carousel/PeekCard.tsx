@@ -11,6 +11,7 @@ export type PeekCardProps = {
   height: number;
   /** Of the carousel. */
   width: number;
+  pageWidth: number;
   peekOffset: number;
   isSingle: boolean;
   /** More than two slides in sight: a low card. */
@@ -23,13 +24,15 @@ export function PeekCard({
   item,
   height,
   width,
+  pageWidth,
   peekOffset,
   isSingle,
   isCompact,
   peekCardContainerWidth,
 }: PeekCardProps) {
   const window = useWindowDimensions();
-  const fullWidth = isSingle ? width : width - 2 * theme.spacing['3xl'];
+  // On wide screens a page is narrower than the rule for phones makes its card.
+  const fullWidth = isSingle ? width : Math.min(width - 2 * theme.spacing['3xl'], pageWidth - theme.spacing.sm);
   const cardWidth = (!isSingle && peekCardContainerWidth) || (isCompact ? window.width * peekOffset : fullWidth);
   const inset = !isSingle && styles.inset;
   return (

@@ -3,29 +3,30 @@ import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 export type Rectangle = { x: number; y: number; width: number; height: number };
+export type ExclusionRect = SharedValue<Rectangle | null>;
 
-/** A short touch that stays where it is, and doesn't begin inside the excluded rectangle. */
-export function useCarouselTap(
-  onTap: () => void,
-  testID: string,
-  imageTapExclusionRect?: SharedValue<Rectangle | null>,
-) {
+/** A short touch that stays where it is, and doesn't begin inside an excluded rectangle. */
+export function useCarouselTap(onTap: () => void, testID: string, exclusionRects: (ExclusionRect | undefined)[]) {
   return Gesture.Tap()
     .maxDuration(500)
     .maxDistance(10)
     .withTestId(testID)
     .onTouchesDown((event, manager) => {
       const touch = event.changedTouches[0];
-      const excluded = imageTapExclusionRect?.get();
-      if (!touch || !excluded) return;
-      const isInside =
-        touch.x >= excluded.x &&
-        touch.x <= excluded.x + excluded.width &&
-        touch.y >= excluded.y &&
-        touch.y <= excluded.y + excluded.height;
-      if (isInside) manager.fail();
+      if (touch && exclusionRects.some((rect) => isInside(touch, rect?.get()))) manager.fail();
     })
     .onEnd((_event, isRecognized) => {
       if (isRecognized) scheduleOnRN(onTap);
     });
+}
+
+function isInside(point: { x: number; y: number }, rect: Rectangle | null | undefined): boolean {
+  'worklet';
+  return (
+    rect != null &&
+    point.x >= rect.x &&
+    point.x <= rect.x + rect.width &&
+    point.y >= rect.y &&
+    point.y <= rect.y + rect.height
+  );
 }

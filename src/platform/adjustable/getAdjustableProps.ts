@@ -4,6 +4,7 @@ export const getAdjustableProps: GetAdjustableProps = ({
   label,
   hint,
   count,
+  valueText,
   incrementLabel,
   decrementLabel,
   onIncrement,
@@ -15,6 +16,7 @@ export const getAdjustableProps: GetAdjustableProps = ({
   accessibilityLabel: label,
   accessibilityHint: hint,
   accessibilityState: { disabled: count === 0 },
+  accessibilityValue: valueText === undefined ? undefined : { text: valueText },
   accessibilityActions: [
     { name: 'increment', label: incrementLabel },
     { name: 'decrement', label: decrementLabel },

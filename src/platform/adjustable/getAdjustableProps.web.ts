@@ -7,6 +7,8 @@ export const getAdjustableProps: GetAdjustableProps = ({
   label,
   value,
   count,
+  minimum = 1,
+  valueText,
   onIncrement,
   onDecrement,
   onActivate,
@@ -21,9 +23,10 @@ export const getAdjustableProps: GetAdjustableProps = ({
   const properties = {
     role: 'slider' as const,
     'aria-label': label,
-    'aria-valuemin': 1,
+    'aria-valuemin': minimum,
     'aria-valuemax': count,
     'aria-valuenow': value,
+    'aria-valuetext': valueText,
     tabIndex: 0 as const,
     onKeyDown: (event: KeyboardEvent) => {
       const act = keys[event.key];

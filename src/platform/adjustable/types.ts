@@ -4,9 +4,12 @@ import type { ViewProps } from 'react-native';
 export interface Adjustable {
   label: string;
   hint?: string;
-  /** Counted from 1. */
+  /** Counted from 1, or from `minimum`. */
   value: number;
   count: number;
+  minimum?: number;
+  /** The value in words, where the number doesn't say it. */
+  valueText?: string;
   incrementLabel: string;
   decrementLabel: string;
   onIncrement: () => void;

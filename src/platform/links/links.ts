@@ -4,6 +4,8 @@ export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+/** Whether the system has a page about this app, where the guest allows it what it needs. */
+export const hasAppSettings: boolean = true;
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
 /** The link that started the app, if one did. */

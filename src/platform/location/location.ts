@@ -18,6 +18,6 @@ export const isLocationSwitchedOn = (): Promise<boolean> => hasServicesEnabledAs
 
 /** Rejects when the device finds no position. */
 export async function getCurrentPosition(): Promise<Position> {
-  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
+  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.High });
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

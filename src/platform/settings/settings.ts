@@ -110,7 +110,15 @@ export const settings = {
 
   mapPlatform: {
     host: 'https://maps.googleapis.com',
+    /** Shows the way to a hotel where no map application does. */
+    website: 'https://www.google.com',
     key: process.env.EXPO_PUBLIC_MAP_KEY || '',
+  },
+
+  /** Where pages that the app writes get its typeface. */
+  webFonts: {
+    stylesHost: process.env.EXPO_PUBLIC_FONT_STYLES_HOST || 'https://styles.fonts.example',
+    filesHost: process.env.EXPO_PUBLIC_FONT_FILES_HOST || 'https://files.fonts.example',
   },
 
   /** Public addresses of films, by their media id. */

@@ -13,7 +13,7 @@ export const canRecognizeSpeech = (): boolean => recognizer.isRecognitionAvailab
 export const requestSpeechPermission = async (): Promise<boolean> =>
   (await recognizer.requestPermissionsAsync()).granted;
 
-/** Listens until the guest is silent; gives the function that stops it earlier. */
+/** Listens until the guest is silent; gives the function that breaks it off. */
 export function listenToSpeech(language: string, listener: SpeechListener): () => void {
   const subscriptions = [
     recognizer.addListener('result', ({ results, isFinal }) => listener.onText(results[0]?.transcript ?? '', isFinal)),
@@ -24,5 +24,5 @@ export function listenToSpeech(language: string, listener: SpeechListener): () =
     }),
   ];
   recognizer.start({ lang: language, interimResults: true, continuous: false });
-  return () => recognizer.stop();
+  return () => recognizer.abort();
 }

@@ -7,25 +7,28 @@ import type { PlacePrediction, PlacePredictionsResponse } from './types';
 
 const autocompletePath = '/maps/api/place/autocomplete/json';
 
-/** Places that fit the typed text: cities first, then anything, then regions. Never fails. */
+/** Places that fit the typed text: cities first, then anything, then regions. Fails when no question got an answer. */
 export async function getGooglePlaces(input: string): Promise<PlacePrediction[]> {
-  const cities = await predict(input, '(cities)');
-  const others = await predict(input);
-  const regions = await predict(input, '(regions)');
+  const answers = [await predict(input, '(cities)'), await predict(input), await predict(input, '(regions)')];
+  if (answers.every((answer) => !answer)) throw new Error('The map platform names no places now');
   const places = new Map<string, PlacePrediction>();
-  for (const place of [...cities, ...others, ...regions]) {
+  for (const place of answers.flatMap((answer) => answer ?? [])) {
     if (!places.has(place.place_id)) places.set(place.place_id, place);
   }
   return [...places.values()];
 }
 
-async function predict(input: string, types?: string): Promise<PlacePrediction[]> {
+/** Nothing when the question failed, which is not the same as no places. */
+async function predict(input: string, types?: string): Promise<PlacePrediction[] | undefined> {
   const params = { input, key: settings.mapPlatform.key, ...(types && { types }) };
   try {
     const answer = await askMapPlatform<PlacePredictionsResponse>(autocompletePath, params);
-    return answer.isOk && answer.body.status === 'OK' ? answer.body.predictions : [];
+    if (!answer.isOk) return undefined;
+    const { status, predictions } = answer.body;
+    if (status === 'ZERO_RESULTS') return [];
+    return status === 'OK' ? predictions : undefined;
   } catch (failure) {
     console.error('Error fetching predictions:', describeFailure(failure));
-    return [];
+    return undefined;
   }
 }

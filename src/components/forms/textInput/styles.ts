@@ -53,6 +53,7 @@ export const styles = StyleSheet.create({
     fontSize: typography.fontSizes.md,
     includeFontPadding: false,
     lineHeight: spacing.lg,
+    minWidth: 0, // browsers give a field a width of its own, which would squeeze the icons
     padding: 0,
   },
   /** A press anywhere in the box's height reaches the field. */

@@ -26,7 +26,10 @@ export function Header({ startDate, endDate, language, variant = 'default' }: He
   const isInNavigator = useContext(NavigationContext) !== undefined;
   const isClean = variant === 'clean';
   return (
-    <View style={isClean ? styles.cleanRow : [styles.row, { marginTop: top }]} testID={CalendarIds.header}>
+    <View
+      style={isClean ? styles.cleanRow : [styles.row, { marginTop: Math.max(top, theme.spacing.sm) }]}
+      testID={CalendarIds.header}
+    >
       {!isClean && isInNavigator && <BackButton />}
       <HeaderDate date={startDate} isClean={isClean} language={language} side="checkIn" />
       <ZANDIcons height={20} icon="arrowRight" strokeWidth={1.6} width={20} />

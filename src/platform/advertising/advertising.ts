@@ -1,0 +1,4 @@
+import type { Advertising } from './types';
+
+/** The advertising partner has only a closed SDK, which no public registry carries. Bind it here, in place of `null`. */
+export const advertising = null as Advertising | null;

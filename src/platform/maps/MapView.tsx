@@ -1,0 +1,61 @@
+import { useImperativeHandle, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import PhoneMap, { PROVIDER_GOOGLE } from 'react-native-maps';
+
+import { listMarkers } from './listMarkers';
+import type { MapProps, Region } from './types';
+
+/** The map platform's own map. Its key stands in the app's configuration. */
+export function MapView(props: MapProps) {
+  const { ref, initialRegion, children, clustering, style, testID, accessibilityLabel } = props;
+  const { isHiddenFromReaders = false, isStill = false } = props;
+  const { onMapReady, onMapLoaded, onRegionChangeComplete, onPress, onPanDrag } = props;
+  const [map, setMap] = useState<PhoneMap | null>(null);
+  const [region, setRegion] = useState(initialRegion);
+  const [width, setWidth] = useState(0);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (next, durationMs) => map?.animateToRegion(next, durationMs),
+    fitToCoordinates: (coordinates, options) => map?.fitToCoordinates([...coordinates], options),
+  }));
+
+  const settle = (next: Region) => {
+    if (clustering?.layoutAnimation) LayoutAnimation.configureNext(clustering.layoutAnimation);
+    setRegion(next);
+    onRegionChangeComplete?.(next);
+  };
+
+  return (
+    <View
+      accessibilityElementsHidden={isHiddenFromReaders}
+      importantForAccessibility={isHiddenFromReaders ? 'no-hide-descendants' : 'auto'}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      pointerEvents={isStill ? 'none' : 'auto'}
+      style={[styles.frame, style]}
+    >
+      <PhoneMap
+        accessibilityLabel={accessibilityLabel}
+        initialRegion={initialRegion}
+        moveOnMarkerPress={false}
+        onMapLoaded={onMapLoaded}
+        onMapReady={onMapReady}
+        onPanDrag={onPanDrag}
+        onPress={onPress}
+        onRegionChangeComplete={settle}
+        provider={PROVIDER_GOOGLE}
+        ref={setMap}
+        style={styles.map}
+        testID={testID}
+        toolbarEnabled={false}
+        zoomControlEnabled={false}
+      >
+        {children}
+        {listMarkers(clustering, { region, width }, (coordinates, edgePadding) =>
+          map?.fitToCoordinates(coordinates, { edgePadding, animated: true }),
+        )}
+      </PhoneMap>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 }, map: { flex: 1 } });

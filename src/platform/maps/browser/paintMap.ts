@@ -1,0 +1,111 @@
+import { STEPS_PER_POINT, TILE_SIZE, type MapName, type MapTile } from './mapTiles';
+
+export interface PlacedTile {
+  tile: MapTile;
+  /** Where its corner lies in the picture, and how much larger than usual it is drawn. */
+  left: number;
+  top: number;
+  scale: number;
+}
+
+const colors = {
+  water: '#cfe2ef',
+  shallows: ['#dcebf5', '#d5e6f2'],
+  land: '#f7f5f0',
+  coast: '#a9c3d6',
+  border: '#b9aebf',
+  /** From scattered houses to the densest quarters. */
+  settlement: ['#f2efe8', '#eeeae1', '#eae5db', '#e6e1d5', '#e2dccf', '#ded7c9', '#dad3c3', '#d6cebd', '#d2c9b7'],
+  halo: '#ffffffd9',
+};
+
+const shallowWidths = [7, 18];
+
+const nameStyles: { [kind in MapName['kind']]: { color: string; weight: number; spacing: string } } = {
+  country: { color: '#6a6478', weight: 600, spacing: '2px' },
+  region: { color: '#8b8599', weight: 500, spacing: '1.5px' },
+  town: { color: '#414b5a', weight: 500, spacing: '0px' },
+};
+/** Large towns stand out by their weight too. */
+const HEAVY_SIZE = 14.5;
+
+function paintNames(context: CanvasRenderingContext2D, placed: readonly PlacedTile[], density: number) {
+  context.textAlign = 'center';
+  context.textBaseline = 'middle';
+  context.lineJoin = 'round';
+  context.lineWidth = 3;
+  context.strokeStyle = colors.halo;
+  context.setTransform(density, 0, 0, density, 0, 0);
+  for (const { tile, left, top, scale } of placed) {
+    for (const { name, kind, x, y, size } of tile.names) {
+      const { color, weight, spacing } = nameStyles[kind];
+      const text = kind === 'town' ? name : name.toUpperCase();
+      context.font = `${size >= HEAVY_SIZE ? 600 : weight} ${size}px Montserrat, Arial, sans-serif`;
+      context.letterSpacing = spacing;
+      context.fillStyle = color;
+      context.strokeText(text, left + x * scale, top + y * scale);
+      context.fillText(text, left + x * scale, top + y * scale);
+    }
+  }
+}
+
+/**
+ * Draws layer by layer, not tile by tile: tiles reach a little beyond their edges, and what lies over the edge is covered
+ * by the neighbour's layer, so no seam shows.
+ */
+export function paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[], density: number) {
+  const context = canvas.getContext('2d');
+  if (!context) return;
+  context.setTransform(1, 0, 0, 1, 0, 0);
+  context.clearRect(0, 0, canvas.width, canvas.height);
+  const forEachTile = (paint: (tile: MapTile, step: number) => void) => {
+    for (const { tile, left, top, scale } of placed) {
+      const step = (scale * density) / STEPS_PER_POINT;
+      context.setTransform(step, 0, 0, step, left * density, top * density);
+      paint(tile, density / step);
+    }
+  };
+
+  context.fillStyle = colors.land;
+  forEachTile(({ land }) => context.fill(land));
+
+  // On land only.
+  context.globalCompositeOperation = 'source-atop';
+  colors.settlement.forEach((color, level) => {
+    // The edge first: where it only follows a tile's edge, the neighbour's ground covers it.
+    context.strokeStyle = colors.settlement[level + 2] ?? color;
+    forEachTile(({ settlement }, point) => {
+      context.lineWidth = 1.25 * point;
+      if (settlement[level]) context.stroke(settlement[level]);
+    });
+    context.fillStyle = color;
+    forEachTile(({ settlement }) => settlement[level] && context.fill(settlement[level]));
+  });
+  context.strokeStyle = colors.border;
+  forEachTile(({ borders }, point) => {
+    context.lineWidth = 1.25 * point;
+    context.setLineDash([5 * point, 3 * point]);
+    context.stroke(borders);
+  });
+  context.setLineDash([]);
+
+  // Beneath the land, the nearest to the coast first.
+  context.globalCompositeOperation = 'destination-over';
+  context.lineJoin = 'round';
+  [colors.coast, ...colors.shallows].forEach((color, index) => {
+    context.strokeStyle = color;
+    forEachTile(({ coast }, point) => {
+      context.lineWidth = (index === 0 ? 2 : shallowWidths[index - 1]!) * point;
+      context.stroke(coast);
+    });
+  });
+  // A tile that is missing must not look like the sea.
+  context.fillStyle = colors.water;
+  forEachTile((_tile, point) => {
+    const end = TILE_SIZE * STEPS_PER_POINT + 2 * point;
+    context.fillRect(-point, -point, end, end);
+  });
+
+  context.globalCompositeOperation = 'source-over';
+  paintNames(context, placed, density);
+}

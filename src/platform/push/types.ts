@@ -1,0 +1,6 @@
+export interface PushMessage {
+  id: string;
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+}

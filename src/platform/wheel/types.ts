@@ -1,0 +1,13 @@
+export interface WheelItem {
+  label: string;
+  value: number;
+}
+
+/** A short list that turns under a finger; the item in its middle is the choice. */
+export interface WheelProps {
+  items: readonly WheelItem[];
+  value: number;
+  onChange: (value: number) => void;
+  accessibilityLabel: string;
+  testID?: string;
+}

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { Screens } from '@/app/navigation/screens';
+import { useSearchCriteria } from '@/booking/criteria/useSearchCriteria';
+
+import { VoiceButton } from './components/VoiceButton';
+import { DestinationField } from './shared/DestinationField';
+import { SearchForm } from './shared/SearchForm';
+import { useHotelsTab } from './useHotelsTab';
+import { useSearchSubmit } from './useSearchSubmit';
+
+/** The hotel search. */
+export function HotelsTab() {
+  const navigation = useNavigation();
+  const criteria = useSearchCriteria();
+  const { isLoading, ...traces } = useHotelsTab(criteria);
+  const { isEditMode, isSubmitting, handlePrimaryActionPress } = useSearchSubmit(criteria, traces);
+  const { description } = criteria.destination;
+  const comeBack = isEditMode ? { resetToBookOnSelect: false } : undefined;
+  return (
+    <SearchForm
+      destinationField={
+        <DestinationField
+          onPress={() => navigation.navigate(Screens.SearchFocus, comeBack)}
+          rightIcon={
+            <VoiceButton
+              onPress={() => navigation.navigate(Screens.SearchFocus, { autoStartVoice: true, ...comeBack })}
+            />
+          }
+          value={description}
+        />
+      }
+      isEditMode={isEditMode}
+      isPointsSwitchDisabled={isLoading}
+      isSubmitDisabled={!description.trim() || isLoading || isSubmitting}
+      onSubmit={handlePrimaryActionPress}
+    />
+  );
+}

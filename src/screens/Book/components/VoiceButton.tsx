@@ -1,0 +1,29 @@
+import { BookIds } from '@/booking/criteria/BookIds';
+import { ZANDIcons } from '@/components/icons/ZANDIcons';
+import { theme } from '@/components/theme/theme';
+import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { useLocale } from '@/content/useLocale';
+
+export function VoiceButton({ onPress }: { onPress: () => void }) {
+  const { t } = useLocale();
+  return (
+    <ZANDButton
+      accessibilityLabel={t('book.search.useVoice')}
+      onPress={onPress}
+      style={style}
+      testID={BookIds.whereToVoice}
+      variant="icon"
+    >
+      <ZANDIcons height={22} icon="microphone" width={13} />
+    </ZANDButton>
+  );
+}
+
+/** As high as the field; the margin gives back the space that only a finger needs. */
+const style = {
+  alignItems: 'center',
+  height: theme.spacing['4xl'],
+  justifyContent: 'center',
+  margin: -theme.spacing.md,
+  width: theme.spacing['4xl'],
+} as const;

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useMemberData } from '@/auth/member/useMemberData';
+import { useCredentials } from '@/auth/useCredentials';
+import { BookIds } from '@/booking/criteria/BookIds';
+import { theme } from '@/components/theme/theme';
+import { ZANDSwitch } from '@/components/ZANDSwitch/ZANDSwitch';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { useLocale } from '@/content/useLocale';
+import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectBookWithPoints, setBookWithPoints } from '@/store/slices/bookingSlice';
+
+/** Whether to search for nights that points pay for; members see what they have. */
+export function PointsRow({ isDisabled }: { isDisabled: boolean }) {
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const isMember = useCredentials().user !== undefined;
+  const { currencies } = useMemberData().memberProfile;
+  const points = currencies?.find(({ typeCode }) => typeCode === MemberProfileCodes.POINTS)?.available ?? 0;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <ZANDText style={styles.label}>{t('book.search.bookWithPointsLabel')}</ZANDText>
+        {isMember && (
+          <ZANDText ellipsizeMode="tail" numberOfLines={1} style={styles.balance}>
+            {t('book.search.pointsBalanceString', { points: formatZandoroPoints(points) })}
+          </ZANDText>
+        )}
+      </View>
+      <ZANDSwitch
+        accessibilityLabel={t('book.search.bookWithPointsLabel')}
+        disabled={isDisabled}
+        onValueChange={(value) => dispatch(setBookWithPoints(value))}
+        testID={BookIds.bookWithPointsSwitch}
+        value={useAppSelector(selectBookWithPoints)}
+      />
+    </View>
+  );
+}
+
+const { color, cornerRadius, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    backgroundColor: color.background.default.lightest,
+    borderRadius: cornerRadius.md,
+    flexDirection: 'row',
+    gap: spacing.md,
+    minHeight: spacing['5xl'],
+    paddingHorizontal: spacing.md,
+    paddingVertical: spacing.sm,
+  },
+  texts: { flex: 1, gap: spacing.xxs },
+  label: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base },
+  balance: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.md },
+});

@@ -1,0 +1,74 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { Screens } from '@/app/navigation/screens';
+import { useFocusedPreventRemove } from '@/app/navigation/useFocusedPreventRemove';
+import { useCredentials } from '@/auth/useCredentials';
+import { useLocale } from '@/content/useLocale';
+import { useAppDispatch } from '@/store/hooks';
+import type { SearchCriteria } from '@/store/types/search';
+
+import { showBookWithPointsRoomCountAlert } from './shared/showBookWithPointsRoomCountAlert';
+import { useRoomsSearchEdit } from './shared/useRoomsSearchEdit';
+import type { useHotelsTab } from './useHotelsTab';
+
+type Traces = Pick<ReturnType<typeof useHotelsTab>, 'addRecentSearch' | 'handleSearch'>;
+
+/** What the form's button does. Once it has opened a screen it rests until the guest comes back to the form. */
+export function useSearchSubmit(criteria: SearchCriteria, { addRecentSearch, handleSearch }: Traces) {
+  const { t } = useLocale();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isMember = useCredentials().user !== undefined;
+  const { isEditMode, cancelEdit, finishEdit } = useRoomsSearchEdit(criteria);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isPressed = useRef(false); // known at once, for a second press in the same instant
+
+  const setSubmitting = useCallback((isRunning: boolean) => {
+    isPressed.current = isRunning;
+    setIsSubmitting(isRunning);
+  }, []);
+  useFocusEffect(useCallback(() => setSubmitting(false), [setSubmitting]));
+
+  const openRooms = () => navigation.navigate(Screens.Rooms, { focusHeader: true }, { pop: true });
+
+  useFocusedPreventRemove(isEditMode, ({ data: { action } }) => {
+    if (isPressed.current) {
+      navigation.dispatch(action);
+      return;
+    }
+    cancelEdit();
+    openRooms();
+  });
+
+  /** True when the results have opened. */
+  const startSearch = async (focusHeader: boolean): Promise<boolean> => {
+    const { destination, bookWithPoints, roomCount } = criteria;
+    if (!destination.description.trim()) return false;
+    if (bookWithPoints && roomCount > 1) {
+      await showBookWithPointsRoomCountAlert(t, dispatch, roomCount);
+      return false; // the guest sees what has changed, and presses again
+    }
+    handleSearch();
+    if (isMember) void addRecentSearch().catch(() => undefined); // the search goes on without it
+    const params = { searchTerm: destination.description, ...(focusHeader && { focusHeader }) };
+    navigation.navigate(Screens.SearchResults, params);
+    return true;
+  };
+
+  const handlePrimaryActionPress = async () => {
+    if (isPressed.current) return;
+    setSubmitting(true);
+    let hasOpened = false;
+    try {
+      if (isEditMode && finishEdit()) {
+        openRooms();
+        hasOpened = true;
+      } else hasOpened = await startSearch(isEditMode);
+    } finally {
+      if (!hasOpened) setSubmitting(false);
+    }
+  };
+
+  return { isEditMode, isSubmitting, handlePrimaryActionPress };
+}

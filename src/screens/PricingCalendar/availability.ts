@@ -1,0 +1,64 @@
+import { DateUtils } from '@/content/dates/DateUtils';
+import type { CalendarAvailability } from '@/services/availability/types';
+
+import type { StayDates } from '@/booking/dates/stayDates';
+import { generateInclusiveDateRange, type MarkedDates, toDateString } from '@/screens/Calendar/shared/markedDates';
+
+/** What a hotel asks for a night. */
+export interface DateAvailability {
+  /** "Unknown" while it hasn't been loaded, or when that failed: it may well be free. */
+  status: CalendarAvailability['status'] | 'Unknown';
+  /** 0 when there is none. */
+  price: number;
+  /** Nights that a stay must have when it begins on this one. */
+  minLOS?: number;
+}
+
+/** By day, "yyyy-MM-dd". */
+export type DateAvailabilityMap = Readonly<Record<string, DateAvailability | undefined>>;
+
+const readAmount = (text: string): number => Number(text) || 0;
+
+const readNight = ({ status, amountToDisplay, quantity }: CalendarAvailability): DateAvailability => ({
+  status,
+  price: status === 'Close' ? 0 : readAmount(amountToDisplay),
+  ...(status === 'MinStay' && { minLOS: readAmount(quantity) }),
+});
+
+const spread = (from: string, to: string, night: DateAvailability) =>
+  generateInclusiveDateRange(from, to).map((day) => [day, night] as const);
+
+/** Where two entries cover the same day, that which begins later counts. */
+export function buildDateAvailabilityMap(
+  entries: readonly CalendarAvailability[],
+  unknownDates: readonly StayDates[] = [],
+): DateAvailabilityMap {
+  const known = entries
+    .map((entry) => ({ from: toDateString(entry.startDate), to: toDateString(entry.endDate), entry }))
+    .toSorted((a, b) => a.from.localeCompare(b.from));
+  return Object.fromEntries([
+    ...unknownDates.flatMap(({ startDate, endDate }) => spread(startDate, endDate, { status: 'Unknown', price: 0 })),
+    ...known.flatMap(({ from, to, entry }) => spread(from, to, readNight(entry))),
+  ]);
+}
+
+/**
+ * The lowest price of a night and the sum of all, 0 where there is none. The morning of the check-out costs nothing, and
+ * a stay of which a night can't be booked has no total.
+ */
+export function summarisePrices(marked: MarkedDates, availability: DateAvailabilityMap) {
+  const nights = Object.keys(marked).slice(0, -1);
+  const prices = nights.map((day) => availability[day]?.price ?? 0).filter((price) => price > 0);
+  return {
+    lowestPrice: prices.length > 0 ? Math.min(...prices) : 0,
+    totalForStay: prices.length === nights.length ? prices.reduce((sum, price) => sum + price, 0) : 0,
+  };
+}
+
+const DAYS_TO_SEARCH = 366;
+
+/** The last possible check-out: a guest can leave on the morning before a night that can't be booked. */
+export function findFirstClosedDate(checkIn: string, availability: DateAvailabilityMap): string | undefined {
+  const days = generateInclusiveDateRange(checkIn, toDateString(DateUtils.add(checkIn, { days: DAYS_TO_SEARCH })));
+  return days.slice(1).find((day) => ['Close', 'Unknown'].includes(availability[day]?.status ?? ''));
+}

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { useAppStore } from '@/store/hooks';
+import {
+  selectCoupon,
+  selectPricingCalendarSpecialRate,
+  selectPricingCalendarSpecialRateType,
+  selectSpecialRate,
+  selectSpecialRateType,
+  setCoupon,
+  setPricingCalendarSpecialRate,
+  setPricingCalendarSpecialRateType,
+} from '@/store/slices/bookingSlice';
+import type { AppStore } from '@/store/store';
+
+const readSearchRate = (store: AppStore) => ({
+  name: selectSpecialRate(store.getState()),
+  type: selectSpecialRateType(store.getState()),
+});
+
+const readCalendarRate = (store: AppStore) => ({
+  name: selectPricingCalendarSpecialRate(store.getState()),
+  type: selectPricingCalendarSpecialRateType(store.getState()),
+});
+
+function writeCalendarRate({ dispatch }: AppStore, { name, type }: ReturnType<typeof readCalendarRate>) {
+  dispatch(setPricingCalendarSpecialRate(name));
+  dispatch(setPricingCalendarSpecialRateType(type));
+}
+
+/**
+ * The calendar has a special rate of its own, but its code is the search's. It begins with the rate of the search, or,
+ * for a stay that is being changed, with the one picked there. Who leaves without Apply leaves everything as it was.
+ */
+export function useCalendarRate(isChangingStay: boolean) {
+  const store = useAppStore();
+  const isApplied = useRef(false);
+  const [isReady, setIsReady] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      const coupon = selectCoupon(store.getState());
+      const rate = isChangingStay ? readCalendarRate(store) : readSearchRate(store);
+      writeCalendarRate(store, rate);
+      setIsReady(true);
+      return () => {
+        if (!isApplied.current) store.dispatch(setCoupon(coupon));
+        if (!isApplied.current || !isChangingStay) writeCalendarRate(store, rate);
+      };
+    }, [store, isChangingStay]),
+  );
+
+  const keepRate = () => {
+    isApplied.current = true;
+  };
+  /** Prices asked for before `isReady` would be those of another rate. */
+  return { isReady, keepRate };
+}

@@ -1,0 +1,66 @@
+import { useQueries, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { getMinSelectableDate } from '@/booking/dates/sameDayBooking';
+import { useCalendarDay, useToday } from '@/booking/dates/useCalendarDay';
+import { useSameDayBookingConfig } from '@/booking/dates/useSameDayBookingConfig';
+import { CalendarRetrieveApiError, pickCalendarRetrieveError } from '@/services/availability/calendarErrors';
+import type { CalendarRetrieveData } from '@/services/availability/types';
+import { bookingService } from '@/services/bookingService';
+import { QueryKeys } from '@/store/queryKeys';
+
+import { getCalendarChunks } from './calendarChunks';
+import { useCalendarCriteria } from './useCalendarCriteria';
+
+const MINUTE_MS = 60_000;
+
+/** The service answered that the hotel doesn't sell this rate: asking again would change nothing. */
+const isRefusal = (error: unknown): boolean => error instanceof CalendarRetrieveApiError && !error.isHardError();
+
+type Result = UseQueryResult<CalendarRetrieveData>;
+const hasFailed = ({ data, isError, error }: Result): boolean => isError && !data && !isRefusal(error);
+
+/** Outside the hook, so that the result stays the same until an answer changes. */
+const combine = (results: Result[]) => ({
+  answers: results.map(({ data }) => data),
+  refusals: results.map(({ error }) => isRefusal(error)),
+  isLoading: results.some(({ isFetching }) => isFetching),
+  error: pickCalendarRetrieveError(results.map(({ error }) => error)),
+  retries: results.filter(hasFailed).map(({ refetch }) => refetch),
+});
+
+/** A hotel's price for each night of the coming year. Nothing is kept once the calendar is left: prices change. */
+export function useGetCalendarRetrieve(isEnabled: boolean) {
+  const cache = useQueryClient();
+  const config = useSameDayBookingConfig();
+  const today = useToday();
+  const firstDay = useCalendarDay(() => getMinSelectableDate(config));
+  const criteria = useCalendarCriteria();
+  const chunks = getCalendarChunks(firstDay, today);
+
+  const { answers, refusals, isLoading, error, retries } = useQueries({
+    queries: chunks.map(({ startDate, endDate }) => ({
+      queryKey: [QueryKeys.GET_CALENDAR_RETRIEVE, startDate, endDate, criteria],
+      queryFn: () =>
+        bookingService.getCalendarRetrieve({ ...criteria, stayDateRangeStart: startDate, stayDateRangeEnd: endDate }),
+      enabled: isEnabled && criteria.hotelCode !== '',
+      retry: false,
+      staleTime: 5 * MINUTE_MS,
+      gcTime: 10 * MINUTE_MS,
+    })),
+    combine,
+  });
+
+  useEffect(() => () => cache.removeQueries({ queryKey: [QueryKeys.GET_CALENDAR_RETRIEVE] }), [cache]);
+
+  return {
+    isLoading,
+    entries: answers.flatMap((answer) => answer?.hotelStayAvailability ?? []),
+    currencyCode: answers.find(Boolean)?.currencyCode || 'USD',
+    unknownDates: chunks.filter((_, index) => !answers[index] && !refusals[index]),
+    error,
+    /** Prices of some months couldn't be loaded, which doesn't mean that the hotel is full. */
+    hasFailed: retries.length > 0,
+    retry: () => void Promise.all(retries.map((retry) => retry())),
+  };
+}

@@ -1,0 +1,49 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+
+import { Results } from './components/Results';
+import { ResultsLoader } from './components/ResultsLoader';
+import { ResultsTrouble } from './components/ResultsTrouble';
+import { FilterBottomSheet } from './filterSheet/FilterBottomSheet';
+import { SearchResultsHeader } from './header/SearchResultsHeader';
+import { useHeaderFocus } from './useHeaderFocus';
+import { useResultsRoute } from './useResultsRoute';
+import { useSearchResultsScreen } from './useSearchResultsScreen';
+
+/** The hotels around the destination, listed or on a map. */
+export function SearchResultsScreen() {
+  const filterSheet = useRef<BottomSheetModal>(null);
+  const results = useSearchResultsScreen();
+  const searchBox = useHeaderFocus(useResultsRoute().focusHeader);
+  const { view, filters, previousAllProperties, search, prices } = results;
+  const remedies = {
+    retrySearch: () => void search.retry(),
+    retryPrices: () => void prices.retry(),
+    clearFilters: results.clearFilters,
+  };
+  return (
+    <View style={styles.screen}>
+      <SearchResultsHeader
+        searchBoxRef={searchBox}
+        handleFilterPress={() => filterSheet.current?.present()}
+        hasAnyZRParticipant={results.hasAnyZRParticipant}
+        isFilterDisabled={previousAllProperties.length === 0}
+      />
+      {view === 'loading' && <ResultsLoader isListView={results.listView} />}
+      {view === 'results' && <Results onRetryPrices={remedies.retryPrices} results={results} />}
+      {view !== 'loading' && view !== 'results' && <ResultsTrouble remedies={remedies} view={view} />}
+      <FilterBottomSheet
+        filters={filters}
+        onApply={() => void results.applyFilters()}
+        onClearAll={results.clearFilters}
+        properties={previousAllProperties}
+        ref={filterSheet}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 } });

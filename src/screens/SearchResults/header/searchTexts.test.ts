@@ -1,0 +1,52 @@
+import { bundledTranslations } from '@/content/strings/bundledTranslations';
+import { t as translate } from '@/content/strings/translate';
+import type { SearchCriteria } from '@/store/types/search';
+
+import { buildSearchLink, formatDateRange, formatPartyComposition } from './searchTexts';
+
+const search = {
+  destination: { description: 'Orlando, FL, USA', mainText: '', secondaryText: '' },
+  startDate: '2026-03-14',
+  endDate: '2026-03-16',
+  roomCount: 1,
+  adults: 2,
+  children: 0,
+  bringingPets: false,
+  bookWithPoints: false,
+} as SearchCriteria;
+
+test.each([
+  ['en-gb', '03/14/26 - 03/16/26'],
+  ['de-de', '14/03/26 - 16/03/26'],
+])('in %s the dates read %s', (language, text) => {
+  expect(formatDateRange(search, language)).toBe(text);
+});
+
+test.each([
+  [{}, '1 Room, 2 Guests'],
+  [{ adults: 1 }, '1 Room, 1 Guest'],
+  [{ roomCount: 2, children: 1, bringingPets: true }, '2 Rooms, 3 Guests, Pets'],
+])('%j reads %s', (party, text) => {
+  const t = (key: string) => translate(key, bundledTranslations);
+  expect(formatPartyComposition({ ...search, ...party }, t)).toBe(text);
+});
+
+test('others can open the same search on the web site', () => {
+  const link = new URL(buildSearchLink('https://www.zandoro.example//', search, { lat: 28.5, lng: -81.4 }));
+  expect(link.origin + link.pathname).toBe('https://www.zandoro.example/hotels/Orlando%2C%20FL%2C%20USA');
+  expect(Object.fromEntries(link.searchParams)).toEqual({
+    location: 'Orlando, FL, USA',
+    normalizedLocation: 'Orlando, FL, USA',
+    checkInDate: '03/14/2026',
+    checkOutDate: '03/16/2026',
+    rooms: '1',
+    adults: '2',
+    children: '0',
+    useZRPoints: 'false',
+    pets: 'false',
+    rateType: 'standard',
+    lat: '28.5',
+    lng: '-81.4',
+  });
+  expect(buildSearchLink('https://www.zandoro.example', search)).not.toContain('lat=');
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BookIds } from '@/booking/criteria/BookIds';
+import { theme } from '@/components/theme/theme';
+import { DestinationField } from '@/screens/Book/shared/DestinationField';
+import { SearchForm } from '@/screens/Book/shared/SearchForm';
+
+import { FieldEnd } from './FieldEnd';
+import { useSearchWidgetScreen } from './useSearchWidgetScreen';
+
+/** The hotel search above the tabs: for the hotel whose rooms the guest looks at, or from a link. */
+export function SearchWidgetScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const widget = useSearchWidgetScreen();
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]} testID={BookIds.searchWidgetContainer}>
+      <SearchForm
+        destinationField={
+          <DestinationField
+            onPress={widget.navigateToSearchFocus}
+            value={widget.description}
+            valueSuffix={<FieldEnd />}
+          />
+        }
+        isEditMode={widget.isEditMode}
+        isPointsSwitchDisabled={widget.isBookWithPointsDisabled}
+        isSubmitDisabled={widget.isSearchDisabled || widget.isSubmitting}
+        onSubmit={widget.handlePrimaryActionPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
+});
