@@ -66,9 +66,11 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           />
         </Suspense>
       )}
-      <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
-        <ViewSwitch isListView={listView} onPress={results.toggleListView} />
-      </View>
+      {!selectedProperty && (
+        <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
+          <ViewSwitch isListView={listView} onPress={results.toggleListView} />
+        </View>
+      )}
       <PropertyCardSheet
         isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}
