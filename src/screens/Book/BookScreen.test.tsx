@@ -1,6 +1,6 @@
 import { renderApp } from '../../../jest/renderApp';
 
-import { act, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
 import { Screens } from '@/app/navigation/screens';
@@ -26,14 +26,20 @@ import { store } from '@/store/store';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
+jest.mock('@/services/places/getGoogleLocation', () => ({ getGoogleLocation: async () => ({ lat: 38.7, lng: -9.1 }) }));
+
 const lisbon = { description: 'Lisbon, Portugal', mainText: 'Lisbon', secondaryText: 'Portugal' };
 
 const readField = (id: string) => screen.getByTestId(id);
-const press = (id: string) => fireEventAsync.press(screen.getByTestId(id));
+/** Doesn't wait for what the press begins: that may be a question to the guest. */
+const press = (id: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(id));
+  });
 const getRoute = () => rootNavigationRef.getCurrentRoute();
 const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(async () => actions.forEach((action) => store.dispatch(action)));
-const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent');
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const findSearches = () =>
   sendEvent.mock.calls.map(([event]) => event.searchSubmit).filter((search) => search !== undefined);
 
@@ -86,7 +92,10 @@ test('the form tells the whole search, and the button sends exactly that', async
 test('two presses in one instant search once, and the button works again afterwards', async () => {
   await dispatch(setDestination(lisbon));
   const button = readField(BookIds.searchButton);
-  await Promise.all([fireEventAsync.press(button), fireEventAsync.press(button)]);
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   expect(findSearches()).toHaveLength(1);
   await act(async () => rootNavigationRef.goBack());
   expect(readField(BookIds.searchButton)).toBeEnabled();

@@ -1,6 +1,5 @@
 import { renderComponent } from '../../../jest/renderComponent';
 
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEventAsync, screen } from '@testing-library/react-native';
 
@@ -17,12 +16,10 @@ import { SpecialRatesIds as ids } from './shared/SpecialRatesIds';
 import { SpecialRatesScreen } from './SpecialRatesScreen';
 
 // Draws what a sheet holds: opening and closing are the library's own.
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual<object>('@gorhom/bottom-sheet/mock'));
 
 const press = (id: string) => fireEventAsync.press(screen.getByTestId(id));
-const type = (id: string, text: string) => fireEventAsync.changeText(screen.getByTestId(id), text);
+const findCorporateField = () => screen.getByPlaceholderText('Enter 10 digit code');
 const readRate = () => {
   const { specialRate, specialRateType, coupon } = store.getState().booking;
   return [specialRateType, specialRate, coupon];
@@ -39,23 +36,43 @@ const openScreen = () =>
 test('a code is only kept with Apply, and only when it is complete', async () => {
   store.dispatch(applyProfileSpecialRate('1000037915'));
   await openScreen();
-  expect(screen.getByTestId(ids.corporateCodeTextField)).toHaveDisplayValue('1000037915');
+  expect(findCorporateField()).toHaveDisplayValue('1000037915');
   await press(ids.radioButton('senior'));
   expect(readRate()).toEqual(['corporate-code', 'Corporate Code', '1000037915']);
   await press(ids.radioButton('group-code'));
   expect(screen.getByTestId(ids.applyButton)).toBeDisabled();
   await press(ids.radioButton('corporate-code'));
-  expect(screen.getByTestId(ids.corporateCodeTextField)).toHaveDisplayValue('1000037915');
+  expect(findCorporateField()).toHaveDisplayValue('1000037915');
 
-  await type(ids.corporateCodeTextField, '10-00 04x');
-  expect(screen.getByTestId(ids.corporateCodeTextField)).toHaveDisplayValue('100004');
+  await fireEventAsync.changeText(findCorporateField(), '10-00 04x');
+  expect(findCorporateField()).toHaveDisplayValue('100004');
   expect(screen.getByText('Enter a 10-digit corporate code')).toBeOnTheScreen();
   expect(screen.getByTestId(ids.applyButton)).toBeDisabled();
-  await type(ids.corporateCodeTextField, '1000047607');
+  await fireEventAsync.changeText(findCorporateField(), '1000047607');
   await press(ids.applyButton);
   expect(readRate()).toEqual(['corporate-code', 'Corporate Code', '1000047607']);
 
   await press(ids.radioButton('veteran/military'));
   await press(ids.applyButton);
   expect(readRate()).toEqual(['veteran/military', 'Veteran/Military', '']);
+});
+
+test('the sheet begins with what is stored, and asks for a missing group code', async () => {
+  store.dispatch(setPricingCalendarSpecialRateType('senior'));
+  store.dispatch(setCoupon('1000037915')); // the search's
+  const onClose = jest.fn();
+  const sheet = await renderComponent(<SpecialRatesBottomSheet mustReset onClose={onClose} />);
+  const isSelected = (rateType: string) => screen.getByTestId(ids.radioButton(rateType)).props.accessibilityState;
+  await press(ids.radioButton('group-code'));
+  await press(ids.applyButton);
+  expect(store.getState().toast.toast).toMatchObject({ message: 'Group code is required', scope: 'bottomSheet' });
+  expect(onClose).not.toHaveBeenCalled();
+
+  await sheet.rerenderAsync(<SpecialRatesBottomSheet mustReset={false} onClose={onClose} />);
+  await sheet.rerenderAsync(<SpecialRatesBottomSheet mustReset onClose={onClose} />);
+  expect(isSelected('senior')).toEqual({ selected: true });
+  await press(ids.applyButton);
+  const { pricingCalendarSpecialRateType, coupon, specialRateType } = store.getState().booking;
+  expect([pricingCalendarSpecialRateType, coupon, specialRateType]).toEqual(['senior', '1000037915', 'standard']);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

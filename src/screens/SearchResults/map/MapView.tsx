@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SearchResultProperty } from '@/booking/search/types';
@@ -52,7 +52,9 @@ export function MapView({ data, region, testID, selectedProperty, onPinPress, is
     onPinPress(hotel);
     showPin(coordinate);
   };
-  const pins = [...spreadHotels(data)].flatMap(([index, coordinate]) => {
+  // Kept apart from the pins: a selection then redraws two of them, not all.
+  const coordinates = useMemo(() => spreadHotels(data), [data]);
+  const pins = [...coordinates].flatMap(([index, coordinate]) => {
     const hotel = data[index]!;
     const label = getPinLabel(hotel, { isWithPoints, isRateLoading, language, t });
     if (!label) return [];
