@@ -1,8 +1,10 @@
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+
 import { getAppVersion } from '@/platform/appInfo/appInfo';
 
 import { appStorage } from './appStorage';
 import { clearCacheIfNeeded } from './cacheMaintenance';
-import { queryClient } from './queryClient';
+import { queryClient, queryPersister } from './queryClient';
 
 jest.mock('@/platform/appInfo/appInfo', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
@@ -34,4 +36,22 @@ test.each([
   expect(queryClient.getQueryData(['old'])).toBe(isCleared ? undefined : 'data');
   expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
   expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(remembered));
+});
+
+test("the last run's snapshot, read while the caches are being cleared, brings nothing back", async () => {
+  const persistence = { queryClient, persister: queryPersister, maxAge: Number.POSITIVE_INFINITY };
+  const start = async (version: string) => {
+    jest.mocked(getAppVersion).mockReturnValue(version);
+    queryClient.clear();
+    const clearing = clearCacheIfNeeded();
+    await persistQueryClientRestore(persistence);
+    await clearing;
+    return queryClient.getQueryData(['old']);
+  };
+  await start('6.0.0');
+  queryClient.setQueryData(['old'], 'data');
+  void persistQueryClientSave(persistence);
+  await jest.runAllTimersAsync(); // it is written a little later
+  expect(await start('6.0.0')).toBe('data');
+  expect(await start('6.1.0')).toBeUndefined();
 });

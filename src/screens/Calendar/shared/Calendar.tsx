@@ -1,6 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { keyGrid } from '@/platform/keyGrid/keyGrid';
 
@@ -71,5 +72,5 @@ export function Calendar(props: CalendarProps) {
 
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', flex: 1 },
-  months: { paddingHorizontal: theme.spacing.md, paddingTop: theme.spacing.base },
+  months: { ...formColumn, paddingHorizontal: theme.spacing.md, paddingTop: theme.spacing.base },
 });
