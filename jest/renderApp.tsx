@@ -48,5 +48,7 @@ afterEach(closeApp);
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
+  // Only now: Expo puts its own in place while it loads.
+  globalThis.fetch = async (address, request) => company.request(String(address), request);
   return renderAsync(<Root />);
 }

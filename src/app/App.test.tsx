@@ -69,7 +69,7 @@ test('a guest finds five tabs and what lies behind them', async () => {
   await openApp();
   expect(getTabs()).toEqual(['Explore', 'Book', 'Sign In', 'Stays', 'Wishlist']);
   await pressTab('Book');
-  expect(await room('BookStack')).toBeOnTheScreen();
+  expect(await screen.findByText('Where to next?')).toBeOnTheScreen();
   await pressTab('Sign In');
   expect(await screen.findByText('Not signed in')).toBeOnTheScreen();
   await pressTab('Stays');
