@@ -1,6 +1,6 @@
 import type { AnalyticsEvent } from '@/analytics/types';
 
-import { createEvent } from './createEvent';
-
-export const createLanguageSelectionEvent = ({ preferredLanguage }: { preferredLanguage: string }): AnalyticsEvent =>
-  createEvent('myAccount', { preferences: { preferredLanguage } });
+export const createLanguageSelectionEvent = ({ preferredLanguage }: { preferredLanguage: string }): AnalyticsEvent => ({
+  eventType: 'myAccount',
+  xdmData: { myAccount: { preferences: { preferredLanguage } } },
+});
