@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 // Packages that come as modern modules and so must be compiled for the tests, besides those the preset names.
-const modern = ['color', 'immer', 'react-redux', 'redux-persist', '@preeternal'];
+const modern = ['color', 'immer', 'react-redux', 'redux-persist', '@preeternal', 'supercluster', 'kdbush'];
 const [compiled, ...others] = preset.transformIgnorePatterns;
 
 module.exports = {

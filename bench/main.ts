@@ -1,8 +1,9 @@
+import { measureCalendar } from './calendar';
 import { measureCompany } from './company';
 import { measureStart } from './start';
 
 /** `npm run bench`: prints what was measured, beside a yardstick of the same run. `npm run bench start` runs one part. */
-const parts = { company: measureCompany, start: measureStart };
+const parts = { company: measureCompany, start: measureStart, calendar: measureCalendar };
 
 async function measure(chosen: string[]) {
   for (const [name, measurePart] of Object.entries(parts)) {

@@ -65,7 +65,7 @@ function report(title: string, results: Record<'app' | 'minimal', Visit[]>, read
   console.log(`${title}: app ${app.toFixed(0)}, minimal app ${minimal.toFixed(0)}, ratio ${ratio} (aim: at most 1.30)`);
 }
 
-function build(folder: string, platform: string, output: string, env: Record<string, string> = {}) {
+export function build(folder: string, platform: string, output: string, env: Record<string, string> = {}) {
   const args = ['expo', 'export', '--platform', platform, '--output-dir', output];
   const { status, stderr } = spawnSync('npx', args, { cwd: folder, env: { ...process.env, ...quiet, ...env } });
   if (status !== 0) throw new Error(`The build of ${folder} for ${platform} failed:\n${stderr.toString()}`);

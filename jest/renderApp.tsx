@@ -7,6 +7,8 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/buildExtras'),
   getBuildExtras: () => ({ appVariant: 'mock' }),
 }));
+// Each test file would compile every screen.
+jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
 jest.mock('@/platform/webView/WebView', () => ({
@@ -21,10 +23,15 @@ const company = createCompany({ today: '2026-05-04' });
 /** Set `isDown` and no request gets through. */
 export const network = { isDown: false };
 
+async function ask(...request: Parameters<typeof company.request>): Promise<Response> {
+  if (network.isDown) throw new TypeError('Network request failed');
+  return company.request(...request);
+}
+
 /** The local hotel company answers in the same process: no port, no waiting. */
 axios.defaults.adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
   if (network.isDown) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-  const answer = await company.request(new URL(axios.getUri(config)).href, {
+  const answer = await ask(new URL(axios.getUri(config)).href, {
     method: config.method?.toUpperCase(),
     headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
     body: config.data as string | undefined,
@@ -44,6 +51,10 @@ export async function closeApp() {
 }
 
 afterEach(closeApp);
+// The first page is reported a moment after it shows, also when the test has ended by then.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+globalThis.fetch = (input, init) => ask(input, init);
 
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {

@@ -1,7 +1,7 @@
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore, createSlice } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
@@ -9,7 +9,7 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createMMKV } from 'react-native-mmkv';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -86,6 +86,19 @@ const TabScreens = () => (
   </Tabs.Navigator>
 );
 
+const rows = Array.from({ length: 200 }, (_, row) => row);
+
+const Rows = () => <FlatList data={rows} renderItem={({ item }) => <Text testID="row">row {item}</Text>} />;
+
+function RowsLink() {
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  return (
+    <Pressable onPress={() => navigation.navigate('Rows')} testID="open-rows">
+      <Text>Open rows</Text>
+    </Pressable>
+  );
+}
+
 export default function App() {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
@@ -93,7 +106,8 @@ export default function App() {
         <QueryClientProvider client={queryClient}>
           <NavigationContainer>
             <Stack.Navigator>
-              <Stack.Screen name="Tabs" component={TabScreens} />
+              <Stack.Screen name="Tabs" component={TabScreens} options={{ headerRight: RowsLink }} />
+              <Stack.Screen name="Rows" component={Rows} />
             </Stack.Navigator>
           </NavigationContainer>
         </QueryClientProvider>

@@ -19,7 +19,7 @@ const ROUNDED_ZOOM = 7;
 const ROUNDINGS = 3;
 
 const toLine = (positions: readonly number[][]): Line =>
-  positions.map(([longitude = 0, latitude = 0]) => toPoint(longitude, latitude));
+  positions.map((position) => toPoint(position[0]!, position[1]!));
 
 function readWorld() {
   const file = join(createRequire(join(process.cwd(), 'package.json')).resolve('world-atlas/countries-10m.json'));

@@ -1,4 +1,6 @@
-import { towns } from '../places/gazetteer';
+import { towns, type Town } from '../places/gazetteer';
+import { cities } from '../world/cities';
+import { createRoom } from './createRoom';
 import { TILE_SIZE, toPoint, toTilePoint, type Point, type Tile } from './tile';
 
 /** Which names a zoom has room for. Chosen for a wide area at once, so that a name doesn't go when the map moves. */
@@ -11,11 +13,14 @@ interface Named {
   point: Point;
   /** Decides who comes first where two names would touch. */
   weight: number;
+  town?: Town;
 }
 
 interface PlacedName extends Named {
   /** Height of the letters, in screen points. */
   size: number;
+  /** How far below its place the name stands. */
+  drop: number;
 }
 
 const zooms: { [kind in Kind]: readonly [first: number, last: number] } = {
@@ -66,11 +71,12 @@ const listNamed = (): Named[] =>
     ...nameAreas('region'),
     ...towns
       .filter(({ name, population }) => population > 0 && name.length <= LONGEST_NAME)
-      .map(({ name, population, longitude, latitude }): Named => ({
-        name,
+      .map((town): Named => ({
+        name: town.name,
         kind: 'town',
-        point: toPoint(longitude, latitude),
-        weight: population,
+        point: toPoint(town.longitude, town.latitude),
+        weight: town.population,
+        town,
       })),
   ].toSorted((one, other) => other.weight - one.weight));
 
@@ -82,45 +88,34 @@ const getSmallest = (kind: Kind, zoom: number): number =>
 const getSize = ({ kind, weight }: Named, zoom: number): number =>
   kind === 'town' ? Math.min(18, 10.5 + 1.8 * Math.log10(weight / getSmallestTown(zoom))) : sizes[kind];
 
-const CELL = 160;
-const GAP = { across: 18, down: 16 };
+const GAP = { across: 9, down: 8 };
 const LETTER_WIDTH = 0.62;
+
+const hotelCities = new Set(cities.map(({ name, country }) => `${country} ${name}`));
+/** Where a city's hotels crowd, their pins would cover its name: it stands below them, as soon as the city has a width. */
+const PINS_HEIGHT = 31;
+const FIRST_CITY_ZOOM = 6;
+const getDrop = ({ name, countryCode }: Town, zoom: number): number =>
+  zoom >= FIRST_CITY_ZOOM && hotelCities.has(`${countryCode} ${name}`) ? PINS_HEIGHT : 0;
 
 /** Takes an area's names in their order, each only where it touches none before it. */
 function placeNames(area: Tile, zoom: number): PlacedName[] {
   const scale = TILE_SIZE * 2 ** zoom;
-  const taken = new Map<number, { x: number; y: number; halfWidth: number }[]>();
-  const placed: PlacedName[] = [];
-  for (const candidate of listNamed()) {
-    const { name, kind, point, weight } = candidate;
+  const room = createRoom();
+  return listNamed().flatMap((candidate) => {
+    const { name, kind, point, weight, town } = candidate;
     const [first, last] = zooms[kind];
-    if (zoom < first || zoom > last || weight < getSmallest(kind, zoom)) continue;
-    if (!isInside(area, point)) continue;
+    if (zoom < first || zoom > last || weight < getSmallest(kind, zoom) || !isInside(area, point)) return [];
     const size = getSize(candidate, zoom);
-    const [x, y] = [point[0] * scale, point[1] * scale];
-    const halfWidth = (name.length * size * LETTER_WIDTH + GAP.across) / 2;
-    const columns = [Math.floor((x - halfWidth) / CELL), Math.floor((x + halfWidth) / CELL)] as const;
-    const rows = [Math.floor((y - size) / CELL), Math.floor((y + size) / CELL)] as const;
-    const cells: number[] = [];
-    for (let row = rows[0]; row <= rows[1]; row += 1) {
-      for (let column = columns[0]; column <= columns[1]; column += 1) cells.push(row * 2 ** 24 + column);
-    }
-    const isTaken = cells.some((cell) =>
-      taken
-        .get(cell)
-        ?.some(
-          (other) => Math.abs(other.x - x) < other.halfWidth + halfWidth && Math.abs(other.y - y) < size + GAP.down,
-        ),
-    );
-    if (isTaken) continue;
-    for (const cell of cells) {
-      const neighbours = taken.get(cell);
-      if (neighbours) neighbours.push({ x, y, halfWidth });
-      else taken.set(cell, [{ x, y, halfWidth }]);
-    }
-    placed.push({ ...candidate, size });
-  }
-  return placed;
+    const drop = town ? getDrop(town, zoom) : 0;
+    const hasRoom = room.take({
+      x: point[0] * scale,
+      y: point[1] * scale + drop,
+      halfWidth: (name.length * size * LETTER_WIDTH) / 2 + GAP.across,
+      halfHeight: size / 2 + GAP.down,
+    });
+    return hasRoom ? [{ ...candidate, size, drop }] : [];
+  });
 }
 
 const isInside = ({ zoom, x, y }: Tile, point: Point): boolean =>
@@ -142,7 +137,7 @@ function getPlacedNames({ zoom, x, y }: Tile): PlacedName[] {
 export const listNames = (tile: Tile) =>
   getPlacedNames(tile)
     .filter(({ point }) => isInside(tile, point))
-    .map(({ name, kind, point, size }) => {
+    .map(({ name, kind, point, size, drop }) => {
       const [x, y] = toTilePoint(tile, point);
-      return { name, kind, x: Math.round(x), y: Math.round(y), size: Math.round(size * 10) / 10 };
+      return { name, kind, x: Math.round(x), y: Math.round(y + drop), size: Math.round(size * 10) / 10 };
     });

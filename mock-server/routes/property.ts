@@ -46,6 +46,15 @@ function describeFee(hotel: Hotel) {
 
 const distances = [5, 10, 15, 25, 50, 100];
 
+/** What a free night costs, and the points of one that is paid in money for the rest. */
+function nameTier(points: number, language: string): string {
+  const isGerman = isGermanLanguage(language);
+  const [free, discounted] = [points, points / 5].map((amount) => amount.toLocaleString(isGerman ? 'de-DE' : 'en-US'));
+  return isGerman
+    ? `Gratisnacht: ${free} Punkte / Ermäßigte Nacht: ab ${discounted} Punkten + Zuzahlung`
+    : `Free Night: ${free} points / Discounted Night: From ${discounted} points + cash`;
+}
+
 const describeFilters = (language: string) => {
   const unit = language.toLowerCase() === 'en-us' ? 'miles' : 'km';
   return {
@@ -56,7 +65,7 @@ const describeFilters = (language: string) => {
     'distance-options': distances.map((distance) => ({ name: `${distance} ${unit}`, value: String(distance) })),
     'hotel-brands': brands.map(({ name, code }) => ({ name, value: code })),
     'points-tiers': Object.values(awardPoints).map((points) => ({
-      name: `${points.toLocaleString('en-US')} / ${(points / 5).toLocaleString('en-US')}`,
+      name: nameTier(points, language),
       value: String(points),
     })),
   };

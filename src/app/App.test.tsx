@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { dehydrate, onlineManager } from '@tanstack/react-query';
 import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { network, renderApp } from '../../jest/renderApp';
@@ -11,6 +11,10 @@ import {
   triggerForceUpdateCheck,
 } from '@/store/slices/forceUpdateSlice';
 import { store } from '@/store/store';
+import { appStorage } from '@/store/appStorage';
+import { queryClient, queryPersister } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+
 import {
   resetNavigationToAppHome,
   resetNavigationToStaysTab,
@@ -18,31 +22,47 @@ import {
 } from './navigation/resets';
 import { rootNavigationRef } from './navigation/rootNavigationRef';
 import { Screens } from './navigation/screens';
+import type { AppRoute } from './routes';
 
-/** Stands in for a screen that can't be drawn. */
+jest.mock('@/platform/appInfo/appInfo', () => ({
+  ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
+  getAppVersion: () => '6.0.0',
+}));
+
+/** Fails like a screen that can't be drawn, when a test wants it to. */
 const mockRoom = { draw: () => undefined as void };
-jest.mock('./EmptyRoom', () => {
-  const { EmptyRoom } = jest.requireActual<typeof import('./EmptyRoom')>('./EmptyRoom');
-  return {
-    EmptyRoom: () => {
-      mockRoom.draw();
-      return <EmptyRoom />;
-    },
-  };
-});
 
+function MockRoom() {
+  const { EmptyRoom } = jest.requireActual<typeof import('./EmptyRoom')>('./EmptyRoom');
+  mockRoom.draw();
+  return <EmptyRoom />;
+}
+
+// What the screens show is their own tests' matter: here all but the splash are empty rooms.
+jest.mock('./routes', () => ({
+  routes: jest
+    .requireActual<{ routes: AppRoute[] }>('./routes')
+    .routes.map((route) => (route.name === 'Splash' ? route : { ...route, component: MockRoom })),
+}));
+
+const findTab = (name: string) => screen.findByRole('button', { name: new RegExp(`^${name}, tab`) });
 const getTabs = () =>
   screen.getAllByRole('button', { name: /, tab,/ }).map((tab) => String(tab.props.accessibilityLabel).split(',')[0]);
 /** An empty room shows its name, below a header with its title. */
-const room = async (name: string) => (await screen.findAllByRole('header', { name })).at(-1);
-const press = async (name: string | RegExp) => fireEventAsync.press(await screen.findByRole('button', { name }));
-const pressTab = (name: string) => press(new RegExp(`^${name}, tab`));
+const findRoom = async (name: string) => (await screen.findAllByRole('header', { name })).at(-1);
+const press = async (name: string) => fireEventAsync.press(await screen.findByRole('button', { name }));
+const goBack = () => fireEventAsync.press(screen.getByTestId(NavigationIds.backButton));
 const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
 
 async function openApp() {
   await renderApp();
-  await room('Explore');
+  await findTab('Explore');
 }
+
+beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
 
 afterEach(() => {
   network.isDown = false;
@@ -52,12 +72,7 @@ afterEach(() => {
   store.dispatch(resetForceUpdate());
 });
 
-beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
-});
-
 test('a first launch without a network ends at the tabs too', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   network.isDown = true;
   onlineManager.setOnline(false);
@@ -65,27 +80,41 @@ test('a first launch without a network ends at the tabs too', async () => {
   expect(getTabs()).toHaveLength(5);
 });
 
-test('a guest finds five tabs and what lies behind them', async () => {
+test('a guest finds five tabs', async () => {
   await openApp();
   expect(getTabs()).toEqual(['Explore', 'Book', 'Sign In', 'Stays', 'Wishlist']);
-  await pressTab('Book');
-  expect(await screen.findByText('Where to next?')).toBeOnTheScreen();
-  await pressTab('Sign In');
-  expect(await screen.findByText('Not signed in')).toBeOnTheScreen();
-  await pressTab('Stays');
-  expect(await room('My Stays')).toBeOnTheScreen();
-  await pressTab('Wishlist');
-  expect(await room('WishlistMain')).toBeOnTheScreen();
+  await fireEventAsync.press(await findTab('Sign In'));
+  expect(await findTab('Sign In')).toBeSelected();
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary));
+});
+
+test.each([
+  ['shows what the last one has kept', '6.0.0', 'Entdecken'],
+  ['forgets what an older version has kept', '5.9.0', 'Explore'],
+])('a launch without a network %s', async (_name, version, label) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const icon = { path: '/icon.svg' };
+  const explore = { key: 'explore', title: 'Entdecken', screen: 'exploreScreen', visible: true };
+  const tabs = [{ ...explore, activeIcon: icon, inactiveIcon: icon }];
+  queryClient.setQueryData([QueryKeys.GET_TAB_BARS_LABELS, 'en-us'], tabs);
+  await new Promise((resolve) => setTimeout(resolve, 1100)); // the last app's own last writing comes a second late
+  const snapshot = { buster: '', timestamp: Date.now(), clientState: dehydrate(queryClient) };
+  await queryPersister.persistClient(snapshot);
+  queryClient.clear();
+  appStorage.set('@zandoro/cached_app_version', version);
+  appStorage.set('@zandoro/last_cache_clear', String(Date.now()));
+
+  network.isDown = true;
+  await renderApp();
+  expect(await findTab(label)).toBeOnTheScreen();
 });
 
 test('a screen above the tabs has its title and a way back', async () => {
   await openApp();
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
-  expect(await room('Amenities')).toBeOnTheScreen();
+  expect(await findRoom('Amenities')).toBeOnTheScreen();
   await act(async () => rootNavigationRef.navigate(Screens.WebView, { title: 'Terms of Use' }));
-  expect(await room('Terms of Use')).toBeOnTheScreen();
-
-  const goBack = () => fireEventAsync.press(screen.getByTestId(NavigationIds.backButton));
+  expect(await findRoom('Terms of Use')).toBeOnTheScreen();
   await goBack();
   await goBack(); // a double tap closes one screen only
   expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
@@ -110,73 +139,67 @@ test.each([
   await openApp();
   await act(async () => rootNavigationRef.navigate(Screens.Booking));
   await act(async () => reset());
-  expect(await room(shown)).toBeOnTheScreen();
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(shown));
   expect(getRoutes()).toEqual(routes);
 });
 
-describe('a screen that fails', () => {
-  const fail = () => {
-    throw new Error('broken');
-  };
-  const openBrokenScreen = async () => {
-    jest.spyOn(console, 'error').mockImplementation();
-    await openApp();
-    mockRoom.draw = fail;
-    await act(async () => rootNavigationRef.navigate(Screens.Amenities));
-    await screen.findByText('An Error Occurred');
-  };
+function fail(): never {
+  throw new Error('broken');
+}
 
-  test('is there again after a retry', async () => {
-    await openBrokenScreen();
-    mockRoom.draw = () => undefined;
-    await press('Try Again');
-    expect(await room('Amenities')).toBeOnTheScreen();
-    expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
-  });
+async function openBrokenScreen() {
+  jest.spyOn(console, 'error').mockImplementation();
+  await openApp();
+  mockRoom.draw = fail;
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  await screen.findByText('An Error Occurred');
+}
 
-  test('gives way to the home tab when the retry fails as well', async () => {
-    await openBrokenScreen();
-    await press('Try Again');
-    expect(await screen.findByText('An Error Occurred')).toBeOnTheScreen();
-    mockRoom.draw = () => {
-      if (rootNavigationRef.getCurrentRoute()?.name === Screens.Amenities) fail();
-    };
-    await press('Try Again');
-    expect(await room('Explore')).toBeOnTheScreen();
-  });
-
-  test('can be left for the home tab at once', async () => {
-    await openBrokenScreen();
-    mockRoom.draw = () => undefined;
-    await press('Go Back to Homepage');
-    expect(await room('Explore')).toBeOnTheScreen();
-    expect(getRoutes()).toEqual(['Tabs']);
-  });
+test('a screen that failed is there again after a retry', async () => {
+  await openBrokenScreen();
+  mockRoom.draw = () => undefined;
+  await press('Try Again');
+  expect(await findRoom('Amenities')).toBeOnTheScreen();
+  expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
 });
 
-describe('an update of the app', () => {
-  const check = (preset: 'past' | 'future') =>
-    act(async () => {
-      store.dispatch(setDebugMockVersion('0.9.0'));
-      store.dispatch(setDebugDropDeadDatePreset(preset));
-      store.dispatch(triggerForceUpdateCheck());
-    });
+test('a screen that fails again gives way to the home tab', async () => {
+  await openBrokenScreen();
+  await press('Try Again');
+  expect(await screen.findByText('An Error Occurred')).toBeOnTheScreen();
+  await press('Try Again');
+  expect(await findTab('Explore')).toBeSelected();
+  expect(getRoutes()).toEqual(['Tabs']);
+});
 
-  test('that is due can be put off until the next check', async () => {
-    await openApp();
-    await check('future');
-    expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
-    await press('Remind Me Later');
-    await waitFor(() => expect(screen.queryByText('Please Update your App')).toBeNull());
-    await check('future');
-    expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
+test('a screen that failed can be left for the home tab at once', async () => {
+  await openBrokenScreen();
+  await press('Go Back to Homepage');
+  expect(await findTab('Explore')).toBeSelected();
+  expect(getRoutes()).toEqual(['Tabs']);
+});
+
+const checkForUpdate = (preset: 'past' | 'future') =>
+  act(async () => {
+    store.dispatch(setDebugMockVersion('0.9.0'));
+    store.dispatch(setDebugDropDeadDatePreset(preset));
+    store.dispatch(triggerForceUpdateCheck());
   });
 
-  test('that is overdue can not', async () => {
-    await openApp();
-    await check('past');
-    expect(await screen.findByText(/is required to continue/)).toBeOnTheScreen();
-    expect(screen.queryByText('Remind Me Later')).toBeNull();
-    expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
-  });
+test('an update that is due can be put off until the next check', async () => {
+  await openApp();
+  await checkForUpdate('future');
+  expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
+  await press('Remind Me Later');
+  await waitFor(() => expect(screen.queryByText('Please Update your App')).toBeNull());
+  await checkForUpdate('future');
+  expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
+});
+
+test('an update that is overdue can not', async () => {
+  await openApp();
+  await checkForUpdate('past');
+  expect(await screen.findByText(/is required to continue/)).toBeOnTheScreen();
+  expect(screen.queryByText('Remind Me Later')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });

@@ -3,20 +3,12 @@ import type { LegalCopyContent } from '@/content/types';
 import { store } from '@/store/store';
 
 import { enrollMemberEndpoint } from './enrollment/enrollMember';
-import type { MemberEnrollRequest, MemberEnrollResponse } from './enrollment/types';
+import type { MemberEnrollRequest, MemberEnrollResponse, PoliciesRequest } from './enrollment/types';
 import { isMockEnvironment } from './environments/environments';
 import { buildJsonRequestConfig } from './http/jsonRequests';
 import { apiClient } from './http/registry';
 
 export const ENROLL_TIMEOUT_MS = 60_000;
-
-export interface PoliciesRequest {
-  /** Which texts, such as "zandoro:mobile/legal/enrollment-consent". */
-  tag: string;
-  language?: string;
-  /** Callers choose the country's texts themselves; only the local hotel company does it for them. */
-  country?: string;
-}
 
 /** What it takes to join the loyalty programme. */
 export const enrollmentService = {

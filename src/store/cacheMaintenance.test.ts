@@ -1,8 +1,10 @@
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+
 import { getAppVersion } from '@/platform/appInfo/appInfo';
 
 import { appStorage } from './appStorage';
 import { clearCacheIfNeeded } from './cacheMaintenance';
-import { queryClient } from './queryClient';
+import { queryClient, queryPersister } from './queryClient';
 
 jest.mock('@/platform/appInfo/appInfo', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
@@ -19,12 +21,12 @@ beforeEach(() => {
 afterEach(() => queryClient.clear());
 
 test.each([
-  ['the first run', undefined, undefined, false],
-  ['the same version, a week later to the millisecond', '6.0.0', String(now - week), false],
-  ['a millisecond more', '6.0.0', String(now - week - 1), true],
-  ['a new version', '5.9.0', String(now), true],
-  ['a run that has lost its time', '6.0.0', undefined, true],
-])('%s', async (_name, version, lastClear, isCleared) => {
+  ['the first run', undefined, undefined, false, now],
+  ['the same version, a week later to the millisecond', '6.0.0', String(now - week), false, now - week],
+  ['a millisecond more', '6.0.0', String(now - week - 1), true, now],
+  ['a new version', '5.9.0', String(now), true, now],
+  ['a run that has lost its time', '6.0.0', undefined, true, now],
+])('%s', async (_name, version, lastClear, isCleared, remembered) => {
   jest.mocked(getAppVersion).mockReturnValue('6.0.0');
   if (version) appStorage.set('@zandoro/cached_app_version', version);
   if (lastClear) appStorage.set('@zandoro/last_cache_clear', lastClear);
@@ -32,8 +34,24 @@ test.each([
 
   await expect(clearCacheIfNeeded()).resolves.toBe(isCleared);
   expect(queryClient.getQueryData(['old'])).toBe(isCleared ? undefined : 'data');
-  if (isCleared || !version) {
-    expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
-    expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(now));
-  }
+  expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
+  expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(remembered));
+});
+
+test("the last run's snapshot, read while the caches are being cleared, brings nothing back", async () => {
+  const persistence = { queryClient, persister: queryPersister, maxAge: Number.POSITIVE_INFINITY };
+  const start = async (version: string) => {
+    jest.mocked(getAppVersion).mockReturnValue(version);
+    queryClient.clear();
+    const clearing = clearCacheIfNeeded();
+    await persistQueryClientRestore(persistence);
+    await clearing;
+    return queryClient.getQueryData(['old']);
+  };
+  await start('6.0.0');
+  queryClient.setQueryData(['old'], 'data');
+  void persistQueryClientSave(persistence);
+  await jest.runAllTimersAsync(); // it is written a little later
+  expect(await start('6.0.0')).toBe('data');
+  expect(await start('6.1.0')).toBeUndefined();
 });

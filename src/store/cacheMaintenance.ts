@@ -2,7 +2,7 @@ import { getAppVersion } from '@/platform/appInfo/appInfo';
 import { clearImageDisk, clearImageMemory, configureImageCacheLimits } from '@/platform/imageCache/imageCache';
 
 import { appStorage } from './appStorage';
-import { queryClient } from './queryClient';
+import { queryClient, queryPersister } from './queryClient';
 
 const VERSION_KEY = '@zandoro/cached_app_version';
 const CLEARED_KEY = '@zandoro/last_cache_clear';
@@ -15,8 +15,10 @@ export function clearQueryCache(): void {
   void queryClient.resetQueries();
 }
 
+/** The last run's snapshot goes too: at the start it is read only after this, and would bring the old data back. */
 export async function clearAllCaches(): Promise<void> {
   clearQueryCache();
+  await queryPersister.removeClient();
   await clearImageDisk();
   await clearImageMemory();
 }

@@ -1,8 +1,7 @@
+import { isRecord } from '@/services/http/isEmpty';
+
 /** Tells whether a value that was read from storage is what the app once wrote there. */
 export type Check = (value: unknown) => boolean;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const isText: Check = (value) => typeof value === 'string';
 export const isFilledText: Check = (value) => typeof value === 'string' && value.trim() !== '';

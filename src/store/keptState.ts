@@ -1,15 +1,6 @@
-import {
-  type Check,
-  hasFields,
-  isFilledText,
-  isFlag,
-  isListOf,
-  isMapOf,
-  isNullOr,
-  isNumber,
-  isRecord,
-  isText,
-} from './checks';
+import { isRecord } from '@/services/http/isEmpty';
+
+import { type Check, hasFields, isFilledText, isFlag, isListOf, isMapOf, isNullOr, isNumber, isText } from './checks';
 import { restoreEnvironment } from './slices/appSlice';
 
 type Stored = Record<string, unknown>;

@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
+import { isRecord } from '@/services/http/isEmpty';
+
 import { appStorage } from './appStorage';
-import { isRecord } from './checks';
 
 function useEntry<Value>(key: string, read: () => Value): Value {
   const subscribe = (onChange: () => void) => appStorage.subscribe((changed) => changed === key && onChange());

@@ -3,6 +3,8 @@ import { Text } from 'react-native';
 
 import { OuterErrorBoundary } from './OuterErrorBoundary';
 
+const tryAgain = () => fireEventAsync.press(screen.getByRole('button', { name: 'Try Again' }));
+
 test('offers to try again, then to restart the app, until it can be drawn', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let isBroken = true;
@@ -10,7 +12,6 @@ test('offers to try again, then to restart the app, until it can be drawn', asyn
     if (isBroken) throw new Error('broken');
     return <Text>Welcome</Text>;
   }
-  const tryAgain = () => fireEventAsync.press(screen.getByRole('button', { name: 'Try Again' }));
 
   await renderAsync(
     <OuterErrorBoundary>

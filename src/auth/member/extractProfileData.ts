@@ -1,17 +1,8 @@
 import type { MemberAddress, MemberProfileResponse } from '@/services/member/types';
+import type { GuestForm } from '@/store/types/guest';
 
 /** What a booking wants to know of its guest. */
-export interface ProfileData {
-  firstName: string;
-  lastName: string;
-  address: string;
-  city: string;
-  stateProvince: string;
-  country: string;
-  zipCode: string;
-  email: string;
-  phone: string;
-}
+export type ProfileData = Omit<GuestForm, 'phoneCountryCode'>;
 
 type Profile = Partial<Pick<MemberProfileResponse, 'firstName' | 'lastName' | 'addresses' | 'emails' | 'phones'>>;
 

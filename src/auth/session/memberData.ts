@@ -27,6 +27,7 @@ export const memberFamilies: readonly QueryKey[] = [
   QueryKeys.RETRIEVE_RESERVATION,
   QueryKeys.GET_WALLET_TOKEN,
   QueryKeys.GET_AJO_DATA,
+  QueryKeys.GET_CONTENT_FRAGMENTS, // their texts are filled with the member's data
 ];
 
 /** Prices differ for members, and their keys don't tell for whom they were asked. */

@@ -1,5 +1,5 @@
 import { getE2EMockEmail } from '@/services/mocks/launchFlags';
-import { getMockLogin, type MockLoginResponse } from '@/services/mocks/mockServiceCalls';
+import type { MockLoginResponse } from '@/services/mocks/mockServiceCalls';
 
 import { jwtUtils } from '../jwtUtils';
 import type { AuthTokens } from '../types';
@@ -7,6 +7,12 @@ import { persistLoyaltyCredentials } from './session';
 import { setSessionFromExternalTokens } from './setSessionFromExternalTokens';
 
 const emailPattern = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/** The mocks load only when they are asked. */
+async function getMockLogin(email: string): Promise<MockLoginResponse> {
+  const mocks = await import('@/services/mocks/mockServiceCalls');
+  return mocks.getMockLogin(email);
+}
 
 function readTokens({ access_token, refresh_token, id_token }: MockLoginResponse): AuthTokens {
   if (!access_token || !refresh_token || !id_token) throw new Error('No access token or refresh token from mock login');

@@ -123,6 +123,8 @@ describe('refresh', () => {
 test('a sign-out leaves nothing of the member', async () => {
   persistLoyaltyCredentials(makeTokens('ANNA-1'));
   for (const family of memberFamilies) queryClient.setQueryData([family, 'ANNA-1'], { of: 'ANNA-1' });
+  const card = { offers: [{ placeholderData: { firstName: 'ANNA-1' } }] };
+  queryClient.setQueryData([QueryKeys.GET_CONTENT_FRAGMENTS, 'content-card', card], {});
   queryClient.setQueryData([QueryKeys.GET_DETAIL_RETRIEVE, {}], 'a member price for ANNA-1');
   store.dispatch(setAvailablePoints(26_400));
   store.dispatch(setProfileTokenData({ firstName: 'ANNA-1' }));
@@ -172,6 +174,18 @@ test('tokens of a web page begin a session only when all three are there', async
   await setSessionFromExternalTokens(tokens);
   expect(readStoredTokens()).toEqual({ ...exchanged, refreshToken: tokens.refreshToken });
   store.dispatch(clearAuth());
+});
+
+test.each([
+  ['new tokens', () => answerWith(makeTokens('A'))],
+  ['a refusal', refusal],
+])('%s for a web page that come late leave the member who is signed in by then', async (_name, getAnswer) => {
+  const answer = holdAnswer();
+  const installing = setSessionFromExternalTokens(makeTokens('A'));
+  persistLoyaltyCredentials(makeTokens('B'));
+  answer(getAnswer());
+  await installing;
+  expect(store.getState().auth.user?.membership_number).toBe('B');
 });
 
 test.each([

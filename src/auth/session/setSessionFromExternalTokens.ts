@@ -1,3 +1,5 @@
+import { store } from '@/store/store';
+
 import { getIdentityProvider } from '../identityProvider';
 import { isTokenExpired } from '../jwtUtils';
 import type { AuthTokens } from '../types';
@@ -14,10 +16,16 @@ export async function setSessionFromExternalTokens(tokens: AuthTokens): Promise<
   else await exchange(tokens);
 }
 
+const getMemberId = () => store.getState().auth.user?.sub;
+
+/** Whoever signs in or out meanwhile has the last word. */
 async function exchange(tokens: AuthTokens): Promise<void> {
+  const memberBefore = getMemberId();
   try {
-    persistLoyaltyCredentials(await exchangeRefreshTokenForLoyaltyAccess(tokens.refreshToken));
+    const exchanged = await exchangeRefreshTokenForLoyaltyAccess(tokens.refreshToken);
+    if (getMemberId() === memberBefore) persistLoyaltyCredentials(exchanged);
   } catch (failure) {
+    if (getMemberId() !== memberBefore) return;
     if (isAuthError(failure)) {
       console.warn('setSessionFromExternalTokens: refresh_token invalid; clearing session.');
       await clearSession();

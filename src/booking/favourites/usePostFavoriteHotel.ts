@@ -1,21 +1,76 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
 
 import { loyaltyService } from '@/services/loyaltyService';
-import type { FavoriteHotelRequest } from '@/services/member/types';
+import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
 
-/** Adds a hotel to the member's favourites or takes it out. */
-export function usePostFavoriteHotel(_options: { skipInvalidation?: boolean } = {}) {
+import { hasFavorite, setFavorite } from './favoriteList';
+
+const REFRESH_DELAY_MS = 2500;
+const LONGEST_RETRY_DELAY_MS = 4000;
+
+const getKey = (memberId: string) => [QueryKeys.GET_MEMBER_PREFERENCES, memberId];
+
+const nothing: ReadonlySet<string> = new Set();
+
+interface Options {
+  /** The preferences aren't read again after each change, only when there is a reason of its own. */
+  skipInvalidation?: boolean;
+}
+
+/** Adds hotels to the member's favourites and takes them out: at once for the eye, and back again when it fails. */
+export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {}) {
   const client = useQueryClient();
-  const { mutateAsync, variables, isPending } = useMutation({
+  // A second press may come before the first has been drawn.
+  const underWay = useRef(new Set<string>());
+  const [pending, setPending] = useState(nothing);
+  const refresh = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const readAgainSoon = (memberId: string) => {
+    clearTimeout(refresh.current);
+    refresh.current = setTimeout(() => void client.invalidateQueries({ queryKey: getKey(memberId) }), REFRESH_DELAY_MS);
+  };
+  const edit = (memberId: string, change: (kept: MemberPreferences) => MemberPreferences) =>
+    client.setQueryData<MemberPreferences>(getKey(memberId), (kept) => kept && change(kept));
+
+  const { mutateAsync } = useMutation({
     mutationKey: [QueryKeys.POST_FAVORITE_HOTEL],
     mutationFn: (request: FavoriteHotelRequest) => loyaltyService.postFavoriteHotel(request),
-    onSuccess: () => client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PREFERENCES] }),
-  });
-  return {
-    favoriteHotel: async (request: FavoriteHotelRequest): Promise<void> => {
-      await mutateAsync(request);
+    retry: 2,
+    retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_RETRY_DELAY_MS),
+    onMutate: async ({ memberId, propertyId, action }) => {
+      const queryKey = getKey(memberId);
+      const before = client.getQueryState<MemberPreferences>(queryKey);
+      // Preferences with this one hotel alone would pass for the member's own: no searches, no corporate code.
+      if (!before?.data) return { isKept: false, wasFavorite: false, wasLoading: true };
+      await client.cancelQueries({ queryKey });
+      const wasFavorite = hasFavorite(client.getQueryData(queryKey), propertyId);
+      edit(memberId, (kept) => setFavorite(kept, propertyId, action === 'ADD'));
+      return { isKept: true, wasFavorite, wasLoading: before.fetchStatus === 'fetching' };
     },
-    isFavoriteHotelPending: (propertyId: string): boolean => isPending && variables.propertyId === propertyId,
+    onError: (_error, { memberId, propertyId }, context) => {
+      // On the list as it is now: other hotels may have come and gone since.
+      if (context?.isKept) edit(memberId, (kept) => setFavorite(kept, propertyId, context.wasFavorite));
+    },
+    onSettled: (_answer, _error, { memberId }, context) => {
+      if (!context?.isKept) void client.invalidateQueries({ queryKey: getKey(memberId) });
+      else if (!skipInvalidation || context.wasLoading) readAgainSoon(memberId);
+    },
+  });
+
+  const favoriteHotel = async (request: FavoriteHotelRequest): Promise<void> => {
+    const { memberId, propertyId } = request;
+    if (!memberId) throw new Error('Only members have favourites');
+    if (underWay.current.has(propertyId)) return;
+    const show = () => setPending(new Set(underWay.current));
+    underWay.current.add(propertyId);
+    show();
+    await mutateAsync(request).finally(() => {
+      underWay.current.delete(propertyId);
+      show();
+    });
   };
+
+  return { favoriteHotel, isFavoriteHotelPending: (propertyId: string): boolean => pending.has(propertyId) };
 }

@@ -1,36 +1,15 @@
-import { useQueries } from '@tanstack/react-query';
+import { useGetFavoriteHotels } from './useGetFavoriteHotels';
 
-import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
-import { bookingService } from '@/services/bookingService';
-import { useAppSelector } from '@/store/hooks';
-import { selectLanguage } from '@/store/slices/appSlice';
-
-import { getPropertySearchKey } from '../property/useGetPropertySearch';
-
-const MINUTE_MS = 60_000;
-
-/** The names of the member's first favourite hotels, as far as they have loaded. */
+/** The member's favourite hotels as screens take them. */
 export function useWishList(limit?: number) {
-  const language = useAppSelector(selectLanguage);
-  const { data } = useGetMemberPreferences();
-  const codes = (data?.FavoriteHotels ?? []).map(({ PropertyId }) => PropertyId).filter(Boolean);
-  const wishlistProperties = useQueries({
-    queries: codes.slice(0, limit).map((propertyId) => {
-      const queryKey = getPropertySearchKey({ propertyId, language, channelId: 'mobile', isOverviewNeeded: true });
-      return {
-        queryKey,
-        queryFn: () => bookingService.getPropertySearch(queryKey[1]),
-        staleTime: 5 * MINUTE_MS,
-        gcTime: 10 * MINUTE_MS,
-        retry: 1,
-      };
-    }),
-    combine: (answers) => answers.flatMap(({ data: answer }) => answer?.properties ?? []),
-  });
+  const { propertyDataList, isLoading } = useGetFavoriteHotels({ limit });
   return {
-    wishlistPropertiesSimple: wishlistProperties.map((hotel) => ({
-      id: hotel.id,
-      name: hotel.hotelName || hotel.name,
+    wishlistProperties: propertyDataList,
+    wishlistPropertiesSimple: propertyDataList.map(({ id, hotelId, hotelName, name }) => ({
+      id: id || hotelId || '',
+      name: hotelName || name || '',
     })),
+    hasWishlistItems: propertyDataList.length > 0,
+    isLoading,
   };
 }

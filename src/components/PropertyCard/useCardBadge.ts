@@ -1,3 +1,4 @@
+import { readAmenityCodes } from '@/booking/property/readAmenityCodes';
 import { useGetPropertySearch } from '@/booking/property/useGetPropertySearch';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useAppSelector } from '@/store/hooks';
@@ -12,11 +13,6 @@ export function useCardBadge(property: CardHotel, headline: string | null): stri
   const search = { propertyId: property.hotelCode, language, channelId: 'mobile', isAmenitiesNeeded: true };
   const { data } = useGetPropertySearch(search, { enabled: !property.filterAmenities });
   if (headline !== null) return headline;
-  const codes =
-    property.filterAmenities ??
-    data.properties?.[0]?.filterAmenities?.flatMap(({ groupDetails }) =>
-      groupDetails.map(({ amenityName }) => amenityName),
-    ) ??
-    [];
+  const codes = readAmenityCodes(property.filterAmenities ?? data.properties?.[0]?.filterAmenities);
   return showOnlyConfigInfo.find(({ code }) => code !== undefined && codes.includes(code))?.displayText ?? '';
 }

@@ -110,6 +110,8 @@ export const settings = {
 
   mapPlatform: {
     host: 'https://maps.googleapis.com',
+    /** Shows the way to a hotel where no map application does. */
+    website: 'https://www.google.com',
     key: process.env.EXPO_PUBLIC_MAP_KEY || '',
   },
 

@@ -5,6 +5,7 @@ import type { RouteParams } from '@/app/navigation/routeParams';
 import type { Screens } from '@/app/navigation/screens';
 import { useSameDayBookingConfig } from '@/booking/dates/useSameDayBookingConfig';
 import { getEffectiveBookingDates } from '@/booking/rates/effectiveStay';
+import { getPriceDisplayType } from '@/booking/rates/priceDisplay';
 import {
   generateRangeForDate,
   getInitialMarkedDates,
@@ -80,6 +81,6 @@ export function usePricingCalendar() {
       isDayClosed: (day: string) => day !== lastCheckOut && !availability[day]?.price,
     },
     hasMinimumStays: entries.some(({ status }) => status === 'MinStay'),
-    priceDisplayType: entries.find(({ status }) => status !== 'Close')?.priceDisplayType || 'RRT',
+    priceDisplayType: getPriceDisplayType(entries.find(({ status }) => status !== 'Close')),
   };
 }

@@ -17,7 +17,7 @@ export function useRateOutcome(isLoading: boolean, error: unknown) {
   const coupon = useAppSelector(selectCoupon) ?? '';
   const lastTold = useRef('');
 
-  const rate = `${type} ${coupon}`;
+  const chosen = `${type} ${coupon}`;
 
   const tell = useEffectEvent((rate: string) => {
     const isFirst = lastTold.current === '';
@@ -28,6 +28,6 @@ export function useRateOutcome(isLoading: boolean, error: unknown) {
     else if (!error && !isFirst) showSuccessToast(t(getSuccessToastMessage(type)), ToastScope.SCREEN);
   });
   useEffect(() => {
-    if (!isLoading) tell(rate);
-  }, [isLoading, rate]);
+    if (!isLoading) tell(chosen);
+  }, [isLoading, chosen]);
 }

@@ -27,6 +27,7 @@ test.each([
   ['results', { isOffline: true }],
   ['noNetwork', { isOffline: true, ...nothing }],
   ['noNetwork', { searchError: unanswered, ...nothing }],
+  ['noNetwork', { searchError: new TypeError('Failed to fetch'), ...nothing }],
   ['noNetwork', { searchError: noPlace, ...nothing }],
   ['searchFailed', { searchError: refused, ...nothing }],
   ['searchFailed', { searchError: new Error('No such place'), ...nothing }],

@@ -27,9 +27,9 @@ export type ResultsView =
   | 'noPointsRooms'
   | 'filteredOut';
 
-/** The request got no answer at all. The place is asked for with `fetch`, which then fails with a `TypeError`. */
+/** The request got no answer at all: `fetch` then fails with a `TypeError`, which the search for the place wraps. */
 const isUnanswered = (error: Error): boolean =>
-  isAxiosError(error) ? !error.response : error.cause instanceof TypeError;
+  isAxiosError(error) ? !error.response : [error, error.cause].some((failure) => failure instanceof TypeError);
 
 /** Each kind of trouble has its own words and its own way on, so none may pass for another. */
 export function chooseResultsView(situation: Situation): ResultsView {

@@ -59,7 +59,7 @@ export function useSearchResultsScreen() {
   });
 
   const favorites = useResultFavorites();
-  const isSettled = !search.isLoading && !prices.isLoading && !favorites.isLoadingPreferences;
+  const isSettled = !search.isLoading && !prices.isLoading && !favorites.isLoading;
   useReportResults({ view, isSettled, foundCount: allProperties.length, listView });
   const reportScrollDepth = useReportScrollDepth();
 

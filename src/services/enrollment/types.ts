@@ -1,5 +1,13 @@
 import type { MemberAddress, MemberEmail, MemberPhone, MemberPreference } from '../member/types';
 
+export interface PoliciesRequest {
+  /** Which texts, such as "zandoro:mobile/legal/enrollment-consent". */
+  tag: string;
+  language?: string;
+  /** Callers choose the country's texts themselves; only the local hotel company does it for them. */
+  country?: string;
+}
+
 export interface MemberEnrollRequest {
   accountTypeCode: string;
   firstName: string;

@@ -1,17 +1,11 @@
 import { appPlatform } from '@/platform/appInfo/appInfo';
-import { secrets } from '@/platform/settings/secrets';
 import { type RootState, store } from '@/store/store';
 
-import { MemberChannel, X_ZAN_MDEV_HEADER_NAME } from './constants';
+import { MemberChannel } from './constants';
 import type { LogLocale } from './logLocale';
 
-/** The Cookie of every request, and the key of the development environments. */
-export function getCommonHeaders(headers: Record<string, string> = {}): Record<string, string> {
-  const state = store.getState();
-  const common = { ...headers, Cookie: writeCookie(state) };
-  const needsKey = state.app.environmentConfig.isDev && secrets.mobileDevKey;
-  return needsKey ? { ...common, [X_ZAN_MDEV_HEADER_NAME]: secrets.mobileDevKey } : common;
-}
+/** What every request to the company's hosts tells of the session, the place and the language. */
+export const getCommonHeaders = () => ({ Cookie: writeCookie(store.getState()) });
 
 /** The services expect the values as they stand, in this order and without blanks. */
 function writeCookie({ auth, app }: RootState): string {

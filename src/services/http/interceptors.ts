@@ -50,11 +50,11 @@ async function addSensorData(request: InternalAxiosRequestConfig): Promise<void>
 
 /** Reads the session at this moment, so a token that was refreshed while the request waited is the one that it takes. */
 export function withAuthHeaders(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  request.headers.delete('Cookie'); // an operation may have written the session into its own
   if (!isOwnAddress(request)) return request;
   const { auth, app } = store.getState();
   const path = getRequestPath(request.url);
   if (auth.accessToken) request.headers.set('Authorization', `Bearer ${auth.accessToken}`);
-  request.headers.delete('Cookie');
   request.headers.set('Cookie', getCommonHeaders().Cookie);
   const isExempt = withoutBasicAuth.some((prefix) => path.startsWith(prefix));
   if (app.environmentConfig.needsBasicAuth && !isExempt) request.auth = secrets.basicAuth;

@@ -76,7 +76,7 @@ test.each([
   ['prod', 'https://www.zandoro.example.elsewhere.example/', undefined, undefined, undefined],
 ])('in %s a request to %s takes no more secrets than it may', async (environment, url, bearer, auth, mdev) => {
   select(environment);
-  await apiClient.get(url);
+  await apiClient.get(url, { headers: buildMemberServiceHeaders({ accessToken: 'A', refreshToken: 'R' }) });
   expect(getSentHeader('Authorization')).toBe(bearer);
   expect(sent[0]?.auth).toEqual(auth);
   expect(getSentHeader('X-ZAN-MDEV')).toBe(mdev);

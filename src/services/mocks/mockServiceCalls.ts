@@ -4,6 +4,7 @@ import { detailRetrieveEndpoint, readRoomStays } from '../availability/getDetail
 import { summaryRetrieveEndpoint } from '../availability/getSummaryRetrieve';
 import { getPropertyFeeEndpoint } from '../availability/propertyContent';
 import type * as Availability from '../availability/types';
+import type { PoliciesRequest } from '../enrollment/types';
 import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
 import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
 import type * as Reservations from '../reservations/types';
@@ -77,12 +78,6 @@ export interface MockLoginResponse {
 }
 
 export const getMockLogin = (email: string): Promise<MockLoginResponse> => ask('/mock/login', { email });
-
-export interface PoliciesRequest {
-  tag?: string;
-  language?: string;
-  country?: string;
-}
 
 export function getMockPolicies<T>({ language, tag, country }: PoliciesRequest): Promise<T> {
   const parts = [

@@ -11,6 +11,7 @@ const CLOSEST_ZOOM = 19;
 /** Zooms that differ by less look the same: the map then only glides, which is smoother. */
 const SAME_ZOOM = 0.05;
 const DEFAULT_DURATION_MS = 500;
+const LONGEST_WAIT_MS = 800;
 const REVEALED_EDGE: L.PointTuple = [60, 40];
 
 const isCalm = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
@@ -59,6 +60,14 @@ function addMarker(map: L.Map, element: HTMLElement, coordinate: Coordinate, pre
   return marker;
 }
 
+function createOnce(act: () => void) {
+  let isDone = false;
+  return () => {
+    if (!isDone) act();
+    isDone = true;
+  };
+}
+
 interface Listeners {
   onSettle: (view: { region: Region; width: number }) => void;
   onEvent: (event: 'onMapReady' | 'onMapLoaded' | 'onPress' | 'onPanDrag') => void;
@@ -84,8 +93,9 @@ function followSize(map: L.Map, frame: HTMLElement, region: Region): ResizeObser
   return observer;
 }
 
+/** In miles where the app's distances are. */
 function addScale(map: L.Map) {
-  const isMetric = getDeviceLocales()[0]?.usesMetric ?? true;
+  const isMetric = !getDeviceLocales()[0]?.languageTag.toLowerCase().endsWith('-us');
   L.control.scale({ metric: isMetric, imperial: !isMetric, maxWidth: 90 }).addTo(map);
 }
 
@@ -104,6 +114,7 @@ export function createMap(frame: HTMLElement, { region, isStill }: { region: Reg
   map.fitBounds(getBounds(region), { animate: false });
   if (!isStill) addScale(map);
   const size = followSize(map, frame, region);
+  let loading: ReturnType<typeof setTimeout> | undefined;
 
   return {
     handle: createHandle(map),
@@ -116,13 +127,13 @@ export function createMap(frame: HTMLElement, { region, isStill }: { region: Reg
       map.on('drag', () => onEvent('onPanDrag'));
       settle();
       onEvent('onMapReady');
-      let isLoaded = false;
-      addLand(map, () => {
-        if (!isLoaded) onEvent('onMapLoaded');
-        isLoaded = true;
-      });
+      // Prices don't wait for a slow land.
+      const load = createOnce(() => onEvent('onMapLoaded'));
+      loading = setTimeout(load, LONGEST_WAIT_MS);
+      addLand(map, load);
     },
     close: () => {
+      clearTimeout(loading);
       size.disconnect();
       map.remove();
     },

@@ -45,7 +45,7 @@ async function fetchTile(address: string): Promise<MapTile | null> {
       names,
     };
   } catch {
-    // Pins and prices are worth showing without the land: it is asked for again with the next move.
+    // Pins and prices are worth showing without the land: it is asked for again with the next drawing.
     tiles.delete(address);
     return null;
   }

@@ -1,4 +1,4 @@
-import { STEPS_PER_POINT, type MapName, type MapTile } from './mapTiles';
+import { STEPS_PER_POINT, TILE_SIZE, type MapName, type MapTile } from './mapTiles';
 
 export interface PlacedTile {
   tile: MapTile;
@@ -99,9 +99,12 @@ export function paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[
       context.stroke(coast);
     });
   });
-  context.setTransform(1, 0, 0, 1, 0, 0);
+  // A tile that is missing must not look like the sea.
   context.fillStyle = colors.water;
-  context.fillRect(0, 0, canvas.width, canvas.height);
+  forEachTile((_tile, point) => {
+    const end = TILE_SIZE * STEPS_PER_POINT + 2 * point;
+    context.fillRect(-point, -point, end, end);
+  });
 
   context.globalCompositeOperation = 'source-over';
   paintNames(context, placed, density);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -35,7 +36,7 @@ export function Apply({ onPress, days = 0, isPricingCalendar = false }: ApplyPro
 const { spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'stretch', height: APPLY_HEIGHT, paddingTop: spacing.md },
+  bar: { ...formColumn, height: APPLY_HEIGHT, paddingTop: spacing.md },
   sides: { paddingHorizontal: spacing.md },
   text: typography.fonts.bold.normal,
 });

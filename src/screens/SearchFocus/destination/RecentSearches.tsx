@@ -17,11 +17,8 @@ export function RecentSearches({ searches }: { searches: Partial<RecentSearch>[]
   return (
     <View>
       <SectionTitle icon="clock">{t('book.search.recentSearchesLabel')}</SectionTitle>
-      {searches.map((search) => (
-        <Row
-          key={`${search.Location} ${search.CheckInDate} ${search.CheckOutDate}`}
-          onPress={() => handleRecentSearchPress(search)}
-        >
+      {searches.map((search, index) => (
+        <Row key={`${search.Location} ${index}`} onPress={() => handleRecentSearchPress(search)}>
           <ZANDText style={styles.place}>{search.Location}</ZANDText>
           <ZANDText style={styles.stay}>{describeStay(search)}</ZANDText>
         </Row>

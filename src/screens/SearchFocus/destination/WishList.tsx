@@ -27,8 +27,8 @@ export function WishList({ onSelectDestination }: { onSelectDestination: SelectD
   return (
     <View>
       <SectionTitle icon="heart">{t('book.search.wishlistLabel')}</SectionTitle>
-      {hotels.map(({ id, name }) => (
-        <Row key={id} onPress={() => onSelectDestination(toPrediction(id, name))}>
+      {hotels.map(({ id, name }, index) => (
+        <Row key={`${id} ${index}`} onPress={() => onSelectDestination(toPrediction(id, name))}>
           <ZANDText style={styles.hotel}>{name}</ZANDText>
         </Row>
       ))}

@@ -1,13 +1,11 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
 import { ViewSwitch } from '../header/ViewSwitch';
-import { MapViewLoader } from '../map/MapViewLoader';
+import { MapView } from '../map/MapView';
 import { useMapSelection } from '../useMapSelection';
 import { useOpenHotel } from '../useOpenHotel';
 import type { useSearchResultsScreen } from '../useSearchResultsScreen';
@@ -16,8 +14,6 @@ import { ListView } from './ListView';
 import { PricesNotice } from './PricesNotice';
 import { PropertyCardSheet } from './PropertyCardSheet';
 
-/** Browsers load the map's code when it is first looked at. */
-const MapView = lazy(async () => ({ default: (await import('../map/MapView')).MapView }));
 interface ResultsProps {
   results: ReturnType<typeof useSearchResultsScreen>;
   onRetryPrices: () => void;
@@ -57,21 +53,22 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           testID={TEST_IDS.search_results_screen_list_view}
         />
       ) : (
-        <Suspense fallback={<MapViewLoader />}>
-          <MapView
-            data={mergedProperties}
-            onPinPress={selectPin}
-            region={results.region}
-            selectedProperty={selectedProperty}
-            testID={TEST_IDS.search_results_screen_map_view}
-          />
-        </Suspense>
+        <MapView
+          data={mergedProperties}
+          isRateLoading={prices.isLoading}
+          onPinPress={selectPin}
+          region={results.region}
+          selectedProperty={selectedProperty}
+          testID={TEST_IDS.search_results_screen_map_view}
+        />
       )}
-      <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
-        <ViewSwitch isListView={listView} onPress={results.toggleListView} />
-      </View>
+      {!selectedProperty && (
+        <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
+          <ViewSwitch isListView={listView} onPress={results.toggleListView} />
+        </View>
+      )}
       <PropertyCardSheet
-        isFavorite={memberPreferencesUtil.getFavoritePropertyFromMap(favoriteProperties, selectedCode)}
+        isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}
         onDismiss={clearSelection}
         onPropertyPress={openHotel}

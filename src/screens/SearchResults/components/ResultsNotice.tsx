@@ -25,8 +25,10 @@ const { color, cornerRadius, spacing, typography } = theme;
 const styles = StyleSheet.create({
   notice: {
     alignItems: 'center',
-    backgroundColor: color.background.default.subtle,
+    backgroundColor: color.background.default.lightest,
+    borderColor: color.border.default.subtle,
     borderRadius: cornerRadius.md,
+    borderWidth: 1,
     flexDirection: 'row',
     gap: spacing.md,
     marginHorizontal: spacing.sm,

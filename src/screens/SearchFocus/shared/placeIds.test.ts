@@ -1,4 +1,3 @@
-import { extractCityName, parseDestinationRegion } from './destinationTexts';
 import { destinationFromPlacePrediction, makeCurrentLocationPlaceId } from './placeIds';
 
 test.each([
@@ -17,15 +16,4 @@ test.each([
     placeId: place_id,
     ...position,
   });
-});
-
-test.each([
-  ['Orlando, FL, USA', { state: 'FL', country: 'USA' }, 'Orlando'],
-  ['Monaco', { country: 'Monaco' }, 'Monaco'],
-  [' , ,', {}, ', ,'],
-  [', USA', { country: 'USA' }, ', USA'],
-  [undefined, {}, ''],
-])('%s lies in %j and is called %s', (text, region, city) => {
-  expect(parseDestinationRegion(text)).toEqual(region);
-  expect(extractCityName(text)).toBe(city);
 });

@@ -1,0 +1,51 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import { jwtUtils } from '@/auth/jwtUtils';
+import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
+import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
+import { useCredentials } from '@/auth/useCredentials';
+import { QueryKeys } from '@/store/queryKeys';
+
+import { usePostFavoriteHotel } from './usePostFavoriteHotel';
+
+/** The hearts on cards of hotels: which are filled, and what a press does. A guest signs in first. */
+export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteHotel>[0]) {
+  const { favoriteProperties, isLoading } = useGetMemberPreferences();
+  const { isAuthenticated, user, signIn } = useCredentials();
+  const { favoriteHotel, isFavoriteHotelPending } = usePostFavoriteHotel(options);
+  const isSigningIn = useRef(false);
+
+  const isFavorite = (propertyId: string): boolean =>
+    memberPreferencesUtil.getFavoritePropertyFromMap(favoriteProperties, propertyId);
+
+  /** Nothing when nobody has signed in. */
+  const findMemberNumber = async (): Promise<string | undefined> => {
+    if (isAuthenticated && user?.membership_number) return user.membership_number;
+    if (isSigningIn.current) return undefined;
+    isSigningIn.current = true;
+    const tokens = await signIn(); // never fails
+    isSigningIn.current = false;
+    const claims = tokens?.accessToken && tokens.refreshToken ? jwtUtils.decode(tokens.accessToken) : null;
+    return typeof claims?.membership_number === 'string' ? claims.membership_number : undefined;
+  };
+
+  /** Fails when the change couldn't be stored; the heart is back to what it was by then. */
+  const toggleFavorite = async (propertyId: string): Promise<void> => {
+    if (isLoading || !propertyId) return;
+    // What the guest saw when pressing counts, whatever the member's favourites turn out to be.
+    const action = isFavorite(propertyId) ? 'DELETE' : 'ADD';
+    const memberId = await findMemberNumber();
+    if (memberId) await favoriteHotel({ propertyId, memberId, action });
+  };
+
+  return {
+    favoriteProperties,
+    isFavorite,
+    toggleFavorite,
+    isLoading,
+    isFavoriteHotelPending,
+    /** Any favourite is being changed, on whatever screen. */
+    isMutating: useIsMutating({ mutationKey: [QueryKeys.POST_FAVORITE_HOTEL] }) > 0,
+  };
+}

@@ -1,0 +1,2 @@
+/** Hands a place to the device's map application. */
+export { openUrl as openMapApp } from '@/platform/links/links';
