@@ -54,18 +54,20 @@ test('a guest says where, when and for whom, and the results open for exactly th
   await expect(page.getByTestId('book-screen-party-composition-label')).toContainText('1 Room, 3 Guests');
   await tap(page, 'book-screen-search-button');
   await expect(page.getByTestId('book-screen-search-button')).toBeHidden();
-  await expect.poll(() => findSearches(company.address)).toEqual([
-    expect.objectContaining({
-      tabName: 'hotels',
-      destination: expect.stringMatching(/^Lisbon/),
-      checkIn: format(checkIn, 'MMMM do, yyyy'),
-      checkOut: format(checkOut, 'MMMM do, yyyy'),
-      nights: 3,
-      adults: 2,
-      children: 1,
-      specialRate: false,
-    }),
-  ]);
+  await expect
+    .poll(() => findSearches(company.address))
+    .toEqual([
+      expect.objectContaining({
+        tabName: 'hotels',
+        destination: expect.stringMatching(/^Lisbon/),
+        checkIn: format(checkIn, 'MMMM do, yyyy'),
+        checkOut: format(checkOut, 'MMMM do, yyyy'),
+        nights: 3,
+        adults: 2,
+        children: 1,
+        specialRate: false,
+      }),
+    ]);
 
   await page.goBack();
   await expect(page.getByTestId('book-screen-search-button')).toBeEnabled();
@@ -83,4 +85,12 @@ test('the form and its editors can be used by everyone, on a width of 320 points
     if (field) await page.goBack();
     // oxlint-enable no-await-in-loop
   }
+});
+
+test('the keyboard stays on the category that is shown', async ({ page }) => {
+  await openForm(page);
+  await page.getByRole('tab', { name: 'Transfers' }).click();
+  await expect(page.getByTestId('book-screen-where-to-text')).toBeHidden(); // once the page has slid away
+  await page.getByRole('tab', { name: 'Transfers' }).press('Tab');
+  await expect(page.getByRole('tab', { name: 'Explore' })).toBeFocused();
 });
