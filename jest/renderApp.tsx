@@ -59,5 +59,7 @@ globalThis.fetch = (input, init) => ask(input, init);
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
+  // Only now: Expo puts its own in place while it loads.
+  globalThis.fetch = async (address, request) => company.request(String(address), request);
   return renderAsync(<Root />);
 }

@@ -6,6 +6,7 @@ import { TEST_IDS } from '@/services/mocks/testIds';
 import { useReportCarousel } from '../events/useReportCarousel';
 import { ViewSwitch } from '../header/ViewSwitch';
 import { MapView } from '../map/MapView';
+import { getResultsRegion } from '../getResultsRegion';
 import { useMapSelection } from '../useMapSelection';
 import { useOpenHotel } from '../useOpenHotel';
 import type { useSearchResultsScreen } from '../useSearchResultsScreen';
@@ -57,14 +58,16 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           data={mergedProperties}
           isRateLoading={prices.isLoading}
           onPinPress={selectPin}
-          region={results.region}
+          region={getResultsRegion(results.allProperties)}
           selectedProperty={selectedProperty}
           testID={TEST_IDS.search_results_screen_map_view}
         />
       )}
-      <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
-        <ViewSwitch isListView={listView} onPress={results.toggleListView} />
-      </View>
+      {!selectedProperty && (
+        <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
+          <ViewSwitch isListView={listView} onPress={results.toggleListView} />
+        </View>
+      )}
       <PropertyCardSheet
         isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}
