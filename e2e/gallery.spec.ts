@@ -46,6 +46,8 @@ test('a sheet takes the focus, closes with Escape and gives the focus back', asy
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(opener).toBeFocused();
+  await opener.press('Enter');
+  await expect(sheet).toBeFocused();
 });
 
 test('a toast is read out, stays in reach of the keyboard and closes', async ({ page }) => {
