@@ -53,7 +53,7 @@ test('a guest says where, when and for whom, and the results open for exactly th
   await expect(page.getByTestId('book-screen-dates-label')).toContainText('| 3 Nights');
   await expect(page.getByTestId('book-screen-party-composition-label')).toContainText('1 Room, 3 Guests');
   await tap(page, 'book-screen-search-button');
-  await expect(page.getByTestId('book-screen-search-button')).toBeHidden();
+  await expect(page.getByText(/1 Room, 3 Guests/).filter({ visible: true })).toContainText(format(checkIn, 'MM/dd/yy'));
   await expect
     .poll(() => findSearches(company.address))
     .toEqual([
