@@ -18,7 +18,9 @@ async function openForm(page: Page, query = '') {
 
 async function chooseDestination(page: Page, typed: string, place: RegExp) {
   await tap(page, 'book-screen-where-to-text');
-  await page.getByRole('textbox', { name: 'Where to next?' }).fill(typed);
+  const field = page.getByRole('textbox', { name: 'Where to next?' });
+  await expect(field).toBeFocused();
+  await field.fill(typed);
   await page.getByRole('button', { name: place }).first().click();
 }
 
