@@ -6,9 +6,9 @@ import { Carousels } from './sections/Carousels';
 import { Choices } from './sections/Choices';
 import { Containers } from './sections/Containers';
 import { Fields } from './sections/Fields';
+import { Footers } from './sections/Footers';
 import { Forms } from './sections/Forms';
 import { HotelCards } from './sections/HotelCards';
-import { HotelList } from './sections/HotelList';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
@@ -24,13 +24,13 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Images', Section: Images },
   { name: 'Cards', Section: Cards },
   { name: 'HotelCards', Section: HotelCards },
-  { name: 'HotelList', Section: HotelList },
   { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },
   { name: 'Fields', Section: Fields },
   { name: 'Choices', Section: Choices },
   { name: 'Forms', Section: Forms },
+  { name: 'Footers', Section: Footers },
   { name: 'Containers', Section: Containers },
   { name: 'WebPages', Section: WebPages },
 ];
