@@ -7,6 +7,8 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/buildExtras'),
   getBuildExtras: () => ({ appVariant: 'mock' }),
 }));
+// Each test file would compile every screen.
+jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
 jest.mock('@/platform/webView/WebView', () => ({
@@ -57,5 +59,7 @@ globalThis.fetch = (input, init) => ask(input, init);
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
+  // Only now: Expo puts its own in place while it loads.
+  globalThis.fetch = async (address, request) => company.request(String(address), request);
   return renderAsync(<Root />);
 }

@@ -6,6 +6,7 @@ import { Carousels } from './sections/Carousels';
 import { Choices } from './sections/Choices';
 import { Containers } from './sections/Containers';
 import { Fields } from './sections/Fields';
+import { Footers } from './sections/Footers';
 import { Forms } from './sections/Forms';
 import { HotelCards } from './sections/HotelCards';
 import { HotelList } from './sections/HotelList';
@@ -31,6 +32,7 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Fields', Section: Fields },
   { name: 'Choices', Section: Choices },
   { name: 'Forms', Section: Forms },
+  { name: 'Footers', Section: Footers },
   { name: 'Containers', Section: Containers },
   { name: 'WebPages', Section: WebPages },
 ];

@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { dehydrate, onlineManager } from '@tanstack/react-query';
 import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { network, renderApp } from '../../jest/renderApp';
@@ -11,6 +11,9 @@ import {
   triggerForceUpdateCheck,
 } from '@/store/slices/forceUpdateSlice';
 import { store } from '@/store/store';
+import { appStorage } from '@/store/appStorage';
+import { queryClient, queryPersister } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
 
 import {
   resetNavigationToAppHome,
@@ -20,6 +23,11 @@ import {
 import { rootNavigationRef } from './navigation/rootNavigationRef';
 import { Screens } from './navigation/screens';
 import type { AppRoute } from './routes';
+
+jest.mock('@/platform/appInfo/appInfo', () => ({
+  ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
+  getAppVersion: () => '6.0.0',
+}));
 
 /** Fails like a screen that can't be drawn, when a test wants it to. */
 const mockRoom = { draw: () => undefined as void };
@@ -77,7 +85,28 @@ test('a guest finds five tabs', async () => {
   expect(getTabs()).toEqual(['Explore', 'Book', 'Sign In', 'Stays', 'Wishlist']);
   await fireEventAsync.press(await findTab('Sign In'));
   expect(await findTab('Sign In')).toBeSelected();
-  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary);
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary));
+});
+
+test.each([
+  ['shows what the last one has kept', '6.0.0', 'Entdecken'],
+  ['forgets what an older version has kept', '5.9.0', 'Explore'],
+])('a launch without a network %s', async (_name, version, label) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const icon = { path: '/icon.svg' };
+  const explore = { key: 'explore', title: 'Entdecken', screen: 'exploreScreen', visible: true };
+  const tabs = [{ ...explore, activeIcon: icon, inactiveIcon: icon }];
+  queryClient.setQueryData([QueryKeys.GET_TAB_BARS_LABELS, 'en-us'], tabs);
+  await new Promise((resolve) => setTimeout(resolve, 1100)); // the last app's own last writing comes a second late
+  const snapshot = { buster: '', timestamp: Date.now(), clientState: dehydrate(queryClient) };
+  await queryPersister.persistClient(snapshot);
+  queryClient.clear();
+  appStorage.set('@zandoro/cached_app_version', version);
+  appStorage.set('@zandoro/last_cache_clear', String(Date.now()));
+
+  network.isDown = true;
+  await renderApp();
+  expect(await findTab(label)).toBeOnTheScreen();
 });
 
 test('a screen above the tabs has its title and a way back', async () => {

@@ -1,12 +1,14 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useAdobeSDK } from '@/analytics/useAdobeSDK';
 import { useQuantumMetric } from '@/analytics/useQuantumMetric';
+import { toIntlLocale } from '@/content/localeCodes';
+import { setPageLanguage } from '@/platform/locales/setPageLanguage';
 import { setNavigationBarStyle } from '@/platform/navigationBar/navigationBar';
 import { isEnvironmentConfigValid } from '@/services/environments/environmentConfig';
 import { useAppSelector } from '@/store/hooks';
-import { selectEnvironmentConfig } from '@/store/slices/appSlice';
-import { useEffect } from 'react';
+import { selectEnvironmentConfig, selectLanguage } from '@/store/slices/appSlice';
 
 import { AppTree } from './AppTree';
 import { useForceUpdateCheck } from './forceUpdate/useForceUpdateCheck';
@@ -23,6 +25,8 @@ export function App() {
   const { recordActivity } = useInactivityTimer();
   useAdobeSDK();
   useEffect(() => setNavigationBarStyle('dark'), []);
+  const language = useAppSelector(selectLanguage);
+  useEffect(() => setPageLanguage(toIntlLocale(language)), [language]);
   useQuantumMetric();
 
   const isConfigured = isEnvironmentConfigValid(useAppSelector(selectEnvironmentConfig));

@@ -1,3 +1,4 @@
+import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import type { Startup } from '@/app/navigation/startup';
@@ -13,10 +14,12 @@ export function useAppInitialize(): Startup {
   useAkamaiBAP();
   const hasFinishPrefetch = usePrefetch();
   const isInitialized = useApiClients();
+  useEffect(configureImageCache, []);
+  // What the last run has kept must be back first, or it would come back after the clearing.
+  const isRestoring = useIsRestoring();
   useEffect(() => {
-    configureImageCache();
-    void clearCacheIfNeeded();
-  }, []);
+    if (!isRestoring) void clearCacheIfNeeded();
+  }, [isRestoring]);
   useStoredSettings();
   return { hasFinishPrefetch, isInitialized };
 }

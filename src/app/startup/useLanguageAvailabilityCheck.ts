@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { createLanguageSelectionEvent } from '@/analytics/events/preferencesEvents';
+import { dispatchEvent } from '@/analytics/useAnalytics';
 import { useAemLanguageOptions } from '@/content/languageOptions';
 import { DEFAULT_AEM_LOCALE, matchAemLocale } from '@/content/localeCodes';
 import { localeUtils } from '@/content/localeUtils';
@@ -23,8 +25,9 @@ export function useLanguageAvailabilityCheck(): void {
   const { availableLocales, isLoaded } = useAemLanguageOptions();
   const offered = availableLocales.join(); // a text, because the list is a new one each time
 
-  const announceLoss = useEffectEvent(() => {
+  const announceLoss = useEffectEvent((preferredLanguage: string) => {
     hasAlerted = true;
+    dispatchEvent(createLanguageSelectionEvent({ preferredLanguage }));
     showAlert(
       t('account.languageSettings.unavailableLanguageAlert.title'),
       t('account.languageSettings.unavailableLanguageAlert.message'),
@@ -36,7 +39,8 @@ export function useLanguageAvailabilityCheck(): void {
     const locales = offered ? offered.split(',') : [DEFAULT_AEM_LOCALE];
     const match = isResolved ? matchAemLocale(language, locales) : undefined;
     if (match === language || (!match && isResolved && hasAlerted)) return;
-    dispatch(setLanguage(match ?? localeUtils.resolveDefaultLanguage(localeUtils.getDeviceLocale(), locales)));
-    if (!match && isResolved) announceLoss();
+    const next = match ?? localeUtils.resolveDefaultLanguage(localeUtils.getDeviceLocale(), locales);
+    dispatch(setLanguage(next));
+    if (!match && isResolved) announceLoss(next);
   }, [dispatch, isLoaded, isResolved, language, offered]);
 }

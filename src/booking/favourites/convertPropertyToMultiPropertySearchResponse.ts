@@ -40,7 +40,7 @@ const toRate = ({ rate, rateType, currency }: RateEntry): SummaryRoomRate => {
   };
 };
 
-const toText = (value: unknown): string | null => {
+const toText = (value: string | number | readonly unknown[] | null | undefined): string | null => {
   if (value === undefined || value === null) return null;
   return Array.isArray(value) ? value.join(', ') : String(value);
 };

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenOptions } from '@/app/navigation/screenOptions';
+import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { moveScreenReaderTo } from '@/platform/screenReader/moveScreenReaderTo';
 
@@ -25,7 +26,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   }, []);
 
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={[styles.header, { paddingTop: Math.max(top, theme.spacing.sm) }]}>
       <View style={styles.row}>
         <View ref={left} style={styles.left}>
           <HeaderLeft canGoBack={back !== undefined} options={header} />

@@ -12,14 +12,17 @@ interface Group {
 const MARGIN = 0.5;
 const DEFAULT_RADIUS = 40;
 
-const getBox = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): [number, number, number, number] => {
+type Box = [west: number, south: number, east: number, north: number];
+
+function getBox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region, stretch: number): Box {
   const [high, wide] = [latitudeDelta * (0.5 + MARGIN), longitudeDelta * (0.5 + MARGIN)];
-  return [longitude - wide, Math.max(-90, latitude - high), longitude + wide, Math.min(90, latitude + high)];
-};
+  const [west, east] = [(longitude - wide) / stretch, (longitude + wide) / stretch];
+  return [west, Math.max(-90, latitude - high), east, Math.min(90, latitude + high)];
+}
 
 /** What to draw in a region on a map of this width: markers that stand alone, in their order, and groups of the others. */
 export function groupMarkers(
-  { markers, radius = DEFAULT_RADIUS, minPoints = 2 }: Pick<Clustering, 'markers' | 'radius' | 'minPoints'>,
+  { markers, radius = DEFAULT_RADIUS, stretch = 1, minPoints = 2 }: Omit<Clustering, 'renderCluster'>,
   region: Region,
   width: number,
 ): { singles: ClusteredMarker[]; groups: Group[] } {
@@ -27,22 +30,23 @@ export function groupMarkers(
   // One level alone, as large as the world is at this very zoom, so that the radius holds between whole zooms too.
   const worldWidth = Math.round((width * 360) / region.longitudeDelta);
   const index = new Supercluster<{ place: number }>({ minZoom: 0, maxZoom: 0, extent: worldWidth, radius, minPoints });
+  // Places are moved together from the sides, which makes the circle around each an ellipse.
   index.load(
     markers.map(({ coordinate }, place) => ({
       type: 'Feature',
       properties: { place },
-      geometry: { type: 'Point', coordinates: [coordinate.longitude, coordinate.latitude] },
+      geometry: { type: 'Point', coordinates: [coordinate.longitude / stretch, coordinate.latitude] },
     })),
   );
 
   const places: number[] = [];
   const groups: Group[] = [];
-  for (const { geometry, properties } of index.getClusters(getBox(region), 0)) {
-    const [longitude = 0, latitude = 0] = geometry.coordinates;
+  for (const { geometry, properties } of index.getClusters(getBox(region, stretch), 0)) {
+    const [squeezed = 0, latitude = 0] = geometry.coordinates;
     if ('cluster_id' in properties) {
       const leaves = index.getLeaves(properties.cluster_id, Infinity);
       const members = leaves.map((leaf) => markers[leaf.properties.place]).filter((marker) => marker !== undefined);
-      groups.push({ id: properties.cluster_id, coordinate: { latitude, longitude }, members });
+      groups.push({ id: properties.cluster_id, coordinate: { latitude, longitude: squeezed * stretch }, members });
     } else places.push(properties.place);
   }
   const singles = places.toSorted((one, other) => one - other).map((place) => markers[place]);

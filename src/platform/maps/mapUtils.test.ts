@@ -53,13 +53,14 @@ test('markers join while they stand closer than the radius on the screen, and on
     coordinate: { latitude: 0, longitude },
     marker: <never>null,
   }));
-  const list = (longitudeDelta: number) => {
+  const list = (longitudeDelta: number, stretch = 1) => {
     const region = { latitude: 0, longitude: 0, latitudeDelta: longitudeDelta, longitudeDelta };
-    const { singles, groups } = groupMarkers({ markers, radius: 40 }, region, 400);
+    const { singles, groups } = groupMarkers({ markers, radius: 40, stretch }, region, 400);
     return [singles.map(({ coordinate }) => coordinate.longitude), groups.map(({ members }) => members.length)];
   };
   // A hundredth of a degree is 4, 39 and 41 points wide.
   expect(list(1)).toEqual([[], [3]]);
   expect(list(0.1025)).toEqual([[0.1], [2]]);
   expect(list(0.0975)).toEqual([[0, 0.01], []]);
+  expect(list(0.0975, 1.8)).toEqual([[], [2]]);
 });

@@ -47,6 +47,8 @@ export interface Clustering {
   renderCluster: (cluster: MapCluster) => ReactElement;
   /** Markers closer than this to one another, in screen points, make a cluster. */
   radius?: number;
+  /** How much further the radius reaches to the sides, for markers that are wider than high. */
+  stretch?: number;
   /** The least number of markers in a cluster. */
   minPoints?: number;
   /** What stays free around the markers of an opened cluster. */

@@ -9,7 +9,7 @@ const iconStyle = { height: 24, width: 24 };
 
 const makeIcon = (getIcon: TabDefinition['getIcon']) =>
   function TabIcon({ focused }: { focused: boolean }) {
-    return <Image contentFit="contain" source={getIcon(focused)} style={iconStyle} />;
+    return <Image accessibilityLabel="" contentFit="contain" source={getIcon(focused)} style={iconStyle} />;
   };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */

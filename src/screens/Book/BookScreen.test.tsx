@@ -26,7 +26,8 @@ import { store } from '@/store/store';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-jest.mock('@/services/places/getGoogleLocation', () => ({ getGoogleLocation: async () => ({ lat: 38.7, lng: -9.1 }) }));
+// What the results do is theirs to test.
+jest.mock('@/screens/SearchResults/SearchResultsScreen', () => ({ SearchResultsScreen: () => null }));
 
 const lisbon = { description: 'Lisbon, Portugal', mainText: 'Lisbon', secondaryText: 'Portugal' };
 
@@ -39,7 +40,7 @@ const press = (id: string) =>
 const getRoute = () => rootNavigationRef.getCurrentRoute();
 const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(async () => actions.forEach((action) => store.dispatch(action)));
-const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent');
 const findSearches = () =>
   sendEvent.mock.calls.map(([event]) => event.searchSubmit).filter((search) => search !== undefined);
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
@@ -20,8 +21,8 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   notice: {
+    ...formColumn,
     alignItems: 'center',
-    alignSelf: 'stretch',
     flexDirection: 'row',
     gap: spacing.md,
     justifyContent: 'space-between',

@@ -17,6 +17,9 @@ import { store } from '@/store/store';
 
 import { convertDeepLinkDateToBookingDate, resolveDestinationFromParams } from './prefill';
 
+// What the results do is theirs to test.
+jest.mock('@/screens/SearchResults/SearchResultsScreen', () => ({ SearchResultsScreen: () => null }));
+
 const lisbon = { description: 'Lisbon, Portugal', mainText: 'Lisbon', secondaryText: 'Portugal' };
 
 const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
@@ -25,7 +28,7 @@ const press = () =>
   act(async () => {
     fireEvent.press(within(screen.getByTestId(BookIds.searchWidgetContainer)).getByTestId(BookIds.searchButton));
   });
-const getRoutes = () => rootNavigationRef.getRootState().routes.map(({ name }) => name);
+const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
 
 async function open(params?: { isEditMode: boolean }) {
   await renderApp();

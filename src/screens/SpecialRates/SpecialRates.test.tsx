@@ -62,7 +62,6 @@ test('the sheet begins with what is stored, and asks for a missing group code', 
   store.dispatch(setCoupon('1000037915')); // the search's
   const onClose = jest.fn();
   const sheet = await renderComponent(<SpecialRatesBottomSheet mustReset onClose={onClose} />);
-  const isSelected = (rateType: string) => screen.getByTestId(ids.radioButton(rateType)).props.accessibilityState;
   await press(ids.radioButton('group-code'));
   await press(ids.applyButton);
   expect(store.getState().toast.toast).toMatchObject({ message: 'Group code is required', scope: 'bottomSheet' });
@@ -70,7 +69,7 @@ test('the sheet begins with what is stored, and asks for a missing group code', 
 
   await sheet.rerenderAsync(<SpecialRatesBottomSheet mustReset={false} onClose={onClose} />);
   await sheet.rerenderAsync(<SpecialRatesBottomSheet mustReset onClose={onClose} />);
-  expect(isSelected('senior')).toEqual({ selected: true });
+  expect(screen.getByTestId(ids.radioButton('senior'))).toBeSelected();
   await press(ids.applyButton);
   const { pricingCalendarSpecialRateType, coupon, specialRateType } = store.getState().booking;
   expect([pricingCalendarSpecialRateType, coupon, specialRateType]).toEqual(['senior', '1000037915', 'standard']);

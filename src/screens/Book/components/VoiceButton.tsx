@@ -3,9 +3,11 @@ import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
+import { canRecognizeSpeech } from '@/platform/speech/speech';
 
 export function VoiceButton({ onPress }: { onPress: () => void }) {
   const { t } = useLocale();
+  if (!canRecognizeSpeech()) return null;
   return (
     <ZANDButton
       accessibilityLabel={t('book.search.useVoice')}

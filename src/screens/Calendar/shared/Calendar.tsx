@@ -6,7 +6,7 @@ import { theme } from '@/components/theme/theme';
 import { keyGrid } from '@/platform/keyGrid/keyGrid';
 
 import { Day, type DayProps } from './Day';
-import { calculateMonthHeight, type MonthSizes, monthSizes } from './layout';
+import { calculateMonthHeight, calculateWeekEnd, type MonthSizes, monthSizes } from './layout';
 import type { MarkedDates } from './markedDates';
 import { MonthGrid } from './MonthGrid';
 import { type CalendarMonth, DAYS_IN_WEEK, getMonthIndex } from './months';
@@ -27,22 +27,46 @@ interface CalendarProps extends DayRules {
   testID: string;
 }
 
+const LIST_TOP = theme.spacing.base;
+
 /** Where each month begins, and where the last one ends. */
 const findTops = (months: readonly CalendarMonth[], sizes: MonthSizes): number[] =>
   months.reduce((tops, month) => [...tops, (tops.at(-1) ?? 0) + calculateMonthHeight(month, sizes)], [0]);
 
 /** Thirteen months to scroll through. A month out of sight is an empty box of its height. */
 export function Calendar(props: CalendarProps) {
-  const { ref, markedDates, onDayPress, dayComponent = Day, sizes = monthSizes.plain, language, testID } = props;
+  const {
+    ref,
+    markedDates,
+    onDayPress,
+    dayComponent = Day,
+    sizes = monthSizes.plain,
+    bottomInset = 0,
+    language,
+    testID,
+  } = props;
   const { months, getState } = useCalendarDays(props);
   const tops = findTops(months, sizes);
   const { drawn, onScroll } = useDrawnMonths(tops);
-  const list = useMonthScroll(ref, (day) => tops[getMonthIndex(months, day)], Object.keys(markedDates)[0]);
+
+  const findPlace = (day: string) => {
+    const index = getMonthIndex(months, day);
+    const [month, monthTop] = [months[index], tops[index]];
+    if (!month || monthTop === undefined) return undefined;
+    return { monthTop, weekEnd: monthTop + LIST_TOP + calculateWeekEnd(month, day, sizes) };
+  };
+  const { list, onLayout } = useMonthScroll({
+    handle: ref,
+    findPlace,
+    checkIn: Object.keys(markedDates)[0],
+    bottomInset,
+  });
 
   return (
     <ScrollView
       {...keyGrid.getGridProps(DAYS_IN_WEEK)}
-      contentContainerStyle={[styles.months, { paddingBottom: props.bottomInset }]}
+      contentContainerStyle={[styles.months, { paddingBottom: bottomInset }]}
+      onLayout={onLayout}
       onScroll={onScroll}
       ref={list}
       scrollEventThrottle={16}
@@ -72,5 +96,5 @@ export function Calendar(props: CalendarProps) {
 
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', flex: 1 },
-  months: { ...formColumn, paddingHorizontal: theme.spacing.md, paddingTop: theme.spacing.base },
+  months: { ...formColumn, paddingHorizontal: theme.spacing.md, paddingTop: LIST_TOP },
 });

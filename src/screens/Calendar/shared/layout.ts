@@ -24,3 +24,9 @@ const calculateHeight = (weekCount: number, { top, day, bottom }: MonthSizes): n
 /** Nothing is measured: the list knows where each month stands before any is drawn. */
 export const calculateMonthHeight = ({ weeks }: CalendarMonth, sizes: MonthSizes): number =>
   calculateHeight(weeks.length, sizes);
+
+/** How far below its month's beginning the week of a day ends. */
+export function calculateWeekEnd({ weeks }: CalendarMonth, day: string, { top, day: height }: MonthSizes): number {
+  const row = weeks.findIndex((week) => week.some((cell) => cell?.dateString === day));
+  return MONTH_HEADER_HEIGHT + top + (row + 1) * (height + WEEK_ROW_GAP);
+}

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 import { isTest } from '@/services/mocks/launchFlags';
 
@@ -10,16 +10,33 @@ export interface CalendarHandle {
   scrollToMonth: (day: string) => void;
 }
 
-/** Opens the list at its first month and then scrolls to that of the check-in, once. Automation runs stay where they are. */
-export function useMonthScroll(
-  handle: Ref<CalendarHandle> | undefined,
-  getTop: (day: string) => number | undefined,
-  checkIn?: string,
-) {
+/** Where a day's month begins in the list, and where its week ends. */
+interface Place {
+  monthTop: number;
+  weekEnd: number;
+}
+
+interface MonthScroll {
+  handle?: Ref<CalendarHandle>;
+  findPlace: (day: string) => Place | undefined;
+  checkIn?: string;
+  /** What lies over the list's end. */
+  bottomInset: number;
+}
+
+/**
+ * Opens the list at its first month and then scrolls to that of the check-in, once. Automation runs stay where they are.
+ */
+export function useMonthScroll({ handle, findPlace, checkIn, bottomInset }: MonthScroll) {
   const list = useRef<ScrollView>(null);
+  const height = useRef(Number.POSITIVE_INFINITY);
+
   const scrollToMonth = (day: string) => {
-    const top = getTop(day);
-    if (top !== undefined && !isTest) list.current?.scrollTo({ y: top, animated: true });
+    const place = findPlace(day);
+    if (!place || isTest) return;
+    // On a small phone a month is higher than the list: the day itself must be in sight.
+    const y = Math.max(place.monthTop, place.weekEnd + bottomInset - height.current);
+    list.current?.scrollTo({ y, animated: true });
   };
   useImperativeHandle(handle, () => ({ scrollToMonth }));
 
@@ -30,5 +47,9 @@ export function useMonthScroll(
     const timer = setTimeout(scrollToCheckIn, FIRST_SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return list;
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.current = nativeEvent.layout.height;
+  };
+  return { list, onLayout };
 }

@@ -10,6 +10,8 @@ import type { PropertyCardProps } from '@/components/PropertyCard/types';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
+import { useGutter } from './useGutter';
+
 interface PropertyCardSheetProps extends Pick<
   PropertyCardProps<SearchResultProperty>,
   'isFavorite' | 'onWishlistPress' | 'wishlistDisabled' | 'isRateLoading'
@@ -25,6 +27,7 @@ interface PropertyCardSheetProps extends Pick<
 export function PropertyCardSheet({ ref, property, onDismiss, onPropertyPress, ...card }: PropertyCardSheetProps) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
+  const gutter = useGutter();
   const openProperty: typeof onPropertyPress = (...choice) => {
     ref.current?.dismiss();
     onPropertyPress(...choice);
@@ -44,7 +47,7 @@ export function PropertyCardSheet({ ref, property, onDismiss, onPropertyPress, .
       handleComponent={null}
       onDismiss={onDismiss}
       ref={ref}
-      style={styles.sheet}
+      style={{ marginHorizontal: spacing.md + gutter }}
     >
       <BottomSheetView>
         {property && (
@@ -54,7 +57,7 @@ export function PropertyCardSheet({ ref, property, onDismiss, onPropertyPress, .
             <Pressable
               accessibilityLabel={t('components.propertyCardSheet.closeButton')}
               accessibilityRole="button"
-              hitSlop={spacing.base}
+              hitSlop={spacing.sm}
               onPress={close}
               style={styles.close}
             >
@@ -71,7 +74,6 @@ const { color, spacing } = theme;
 const LIGHT = color.foreground.default.primaryInverted;
 
 const styles = StyleSheet.create({
-  sheet: { marginHorizontal: spacing.md },
   handle: {
     alignSelf: 'center',
     backgroundColor: LIGHT,
@@ -82,5 +84,12 @@ const styles = StyleSheet.create({
     top: spacing.sm,
     width: 40,
   },
-  close: { left: spacing.base, position: 'absolute', top: spacing.base },
+  close: {
+    backgroundColor: theme.global.black['40%'], // photos may be as light as the cross
+    borderRadius: theme.cornerRadius.full,
+    left: spacing.md,
+    padding: spacing.xs,
+    position: 'absolute',
+    top: spacing.md,
+  },
 });

@@ -62,9 +62,11 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           testID={TEST_IDS.search_results_screen_map_view}
         />
       )}
-      <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
-        <ViewSwitch isListView={listView} onPress={results.toggleListView} />
-      </View>
+      {!selectedProperty && (
+        <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
+          <ViewSwitch isListView={listView} onPress={results.toggleListView} />
+        </View>
+      )}
       <PropertyCardSheet
         isFavorite={favorites.isFavorite(selectedCode)}
         isRateLoading={prices.isLoading}

@@ -35,6 +35,9 @@ export interface MapViewProps {
 const EDGE = theme.spacing['7xl'];
 const EDGE_PADDING = { top: EDGE, right: EDGE, bottom: EDGE, left: EDGE };
 
+/** Prices are about this much wider than high: without it they would cover one another. */
+const PIN_STRETCH = 1.8;
+
 const getId = (property: SearchResultProperty | null) => property?.hotelId || property?.hotelCode;
 
 /** The results on a map: a price pin for each hotel, and bubbles with a count where pins crowd. */
@@ -81,6 +84,7 @@ export function MapView({ data, region, testID, selectedProperty, onPinPress, is
           markers: isShown ? pins : [],
           renderCluster,
           radius: getClusterRadius(latitudeDelta),
+          stretch: PIN_STRETCH,
           edgePadding: EDGE_PADDING,
           layoutAnimation: CLUSTER_LAYOUT_ANIMATION,
         }}

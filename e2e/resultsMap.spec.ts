@@ -1,0 +1,51 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+const bubbles = /^\d+ properties$/;
+
+async function searchFor(page: Page, place: string) {
+  await page.goto('/?skipSplash=true');
+  await page.getByRole('tab', { name: 'Book' }).click();
+  await page.getByRole('button', { name: /Where to next/ }).click();
+  await page.getByRole('textbox').fill(place);
+  await page.getByRole('button', { name: place, exact: true }).first().click();
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+}
+
+test('a guest opens a bubble and finds a price, which its card repeats; no outside host is asked', async ({
+  page,
+  company,
+}) => {
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(request.url()));
+  await searchFor(page, 'Miami, FL, USA');
+  const openMap = page.getByRole('button', { name: 'Map', exact: true });
+  await openMap.waitFor();
+  expect(requests.filter((address) => /BrowserMap|maps\/tiles/.test(address))).toEqual([]);
+
+  await openMap.click();
+  const map = page.getByRole('region', { name: 'Map' });
+  await map.getByRole('button', { name: bubbles }).first().press('Enter');
+  const pin = map.getByRole('button', { name: /, Price \$/ }).first();
+  await pin.waitFor();
+  const { violations } = await new AxeBuilder({ page }).include('[aria-label="Map"]').analyze();
+  expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+
+  const [name = '', price = ''] = ((await pin.getAttribute('aria-label')) ?? '').split(', Price ');
+  await pin.press('Enter');
+  await expect(page.getByRole('button', { name: new RegExp(`${name}.*From \\${price} USD`) })).toBeVisible();
+  expect(requests.filter((address) => !/^(data|blob):/.test(address) && !address.startsWith(company.address))).toEqual(
+    [],
+  );
+});
+
+test('prices show even while the land cannot be drawn', async ({ page, company }) => {
+  const trouble = { path: '/maps/tiles', kind: 'httpError' };
+  await page.request.post(`${company.address}/mock/trouble`, { data: trouble });
+  await searchFor(page, 'Berlin, Germany');
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  await expect(page.getByRole('region', { name: 'Map' }).getByRole('button', { name: bubbles }).first()).toBeVisible();
+  await page.request.delete(`${company.address}/mock/trouble`);
+});
