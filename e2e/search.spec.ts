@@ -54,18 +54,20 @@ test('a guest says where, when and for whom, and the results open for exactly th
   await expect(page.getByTestId('book-screen-party-composition-label')).toContainText('1 Room, 3 Guests');
   await tap(page, 'book-screen-search-button');
   await expect(page.getByTestId('book-screen-search-button')).toBeHidden();
-  await expect.poll(() => findSearches(company.address)).toEqual([
-    expect.objectContaining({
-      tabName: 'hotels',
-      destination: expect.stringMatching(/^Lisbon/),
-      checkIn: format(checkIn, 'MMMM do, yyyy'),
-      checkOut: format(checkOut, 'MMMM do, yyyy'),
-      nights: 3,
-      adults: 2,
-      children: 1,
-      specialRate: false,
-    }),
-  ]);
+  await expect
+    .poll(() => findSearches(company.address))
+    .toEqual([
+      expect.objectContaining({
+        tabName: 'hotels',
+        destination: expect.stringMatching(/^Lisbon/),
+        checkIn: format(checkIn, 'MMMM do, yyyy'),
+        checkOut: format(checkOut, 'MMMM do, yyyy'),
+        nights: 3,
+        adults: 2,
+        children: 1,
+        specialRate: false,
+      }),
+    ]);
 
   await page.goBack();
   await expect(page.getByTestId('book-screen-search-button')).toBeEnabled();
