@@ -46,6 +46,8 @@ test('a sheet takes the focus, closes with Escape and gives the focus back', asy
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(opener).toBeFocused();
+  await opener.press('Enter');
+  await expect(sheet).toBeFocused();
 });
 
 test('a toast is read out, stays in reach of the keyboard and closes', async ({ page }) => {
@@ -94,4 +96,22 @@ test('a press on a slide opens the slide, one on its offer the offer alone', asy
   expect(shown).not.toContain('The lake at dusk');
   await page.mouse.click(340, 250);
   await expect(toast).toHaveText('The lake at dusk');
+});
+
+test('a hotel card says everything once, and its parts follow one another on the keyboard', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 800 });
+  await page.goto('/?section=HotelCards');
+  const card = page.getByRole('button', { name: /^\w.+, \d.* away, .+ out of 5 stars, From \$\d+\.\d\d USD/ }).first();
+  const photos = page.getByRole('slider').first();
+  await expect(photos).toBeVisible();
+  expect((await new AxeBuilder({ page }).analyze()).violations.map(({ id }) => id)).toEqual([]);
+  expect(await page.getByRole('main').evaluate((main) => main.scrollWidth - main.clientWidth)).toBe(0);
+  await card.focus();
+  for (const part of [page.getByRole('button', { name: 'Price Calendar' }).first(), photos]) {
+    await page.keyboard.press('Tab');
+    await expect(part).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Remove from Favorites' })).toBeFocused();
 });

@@ -86,3 +86,11 @@ test('the form and its editors can be used by everyone, on a width of 320 points
     // oxlint-enable no-await-in-loop
   }
 });
+
+test('the keyboard stays on the category that is shown', async ({ page }) => {
+  await openForm(page);
+  await page.getByRole('tab', { name: 'Transfers' }).click();
+  await expect(page.getByTestId('book-screen-where-to-text')).toBeHidden(); // once the page has slid away
+  await page.getByRole('tab', { name: 'Transfers' }).press('Tab');
+  await expect(page.getByRole('tab', { name: 'Explore' })).toBeFocused();
+});

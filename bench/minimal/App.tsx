@@ -9,12 +9,14 @@ import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-quer
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createMMKV } from 'react-native-mmkv';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { Provider, useDispatch, useSelector } from 'react-redux';
+
+import { Rows } from './Rows';
 
 /** The least app that uses the same libraries: what the real one is measured against. */
 
@@ -85,10 +87,6 @@ const TabScreens = () => (
     <Tabs.Screen name="Stays" component={Pager} />
   </Tabs.Navigator>
 );
-
-const rows = Array.from({ length: 200 }, (_, row) => row);
-
-const Rows = () => <FlatList data={rows} renderItem={({ item }) => <Text testID="row">row {item}</Text>} />;
 
 function RowsLink() {
   const navigation = useNavigation<{ navigate: (name: string) => void }>();

@@ -9,7 +9,6 @@ import { Fields } from './sections/Fields';
 import { Footers } from './sections/Footers';
 import { Forms } from './sections/Forms';
 import { HotelCards } from './sections/HotelCards';
-import { HotelList } from './sections/HotelList';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
@@ -25,7 +24,6 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Images', Section: Images },
   { name: 'Cards', Section: Cards },
   { name: 'HotelCards', Section: HotelCards },
-  { name: 'HotelList', Section: HotelList },
   { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },

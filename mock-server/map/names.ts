@@ -105,7 +105,8 @@ function placeNames(area: Tile, zoom: number): PlacedName[] {
   return listNamed().flatMap((candidate) => {
     const { name, kind, point, weight, town } = candidate;
     const [first, last] = zooms[kind];
-    if (zoom < first || zoom > last || weight < getSmallest(kind, zoom) || !isInside(area, point)) return [];
+    if (zoom < first || zoom > last || weight < getSmallest(kind, zoom) || !isInside(area, point, AREA_MARGIN))
+      return [];
     const size = getSize(candidate, zoom);
     const drop = town ? getDrop(town, zoom) : 0;
     const hasRoom = room.take({
@@ -118,11 +119,15 @@ function placeNames(area: Tile, zoom: number): PlacedName[] {
   });
 }
 
-const isInside = ({ zoom, x, y }: Tile, point: Point): boolean =>
-  Math.floor(point[0] * 2 ** zoom) === x && Math.floor(point[1] * 2 ** zoom) === y;
+function isInside({ zoom, x, y }: Tile, point: Point, margin = 0): boolean {
+  const [right, down] = [point[0] * 2 ** zoom - x, point[1] * 2 ** zoom - y];
+  return right >= -margin && right < 1 + margin && down >= -margin && down < 1 + margin;
+}
 
 /** Names are chosen for this many zooms wider an area than a tile. */
 const AREA_ZOOMS = 5;
+/** Names beyond the edge take part, or they would touch those within. */
+const AREA_MARGIN = 0.04;
 const placedNames = new Map<string, PlacedName[]>();
 
 function getPlacedNames({ zoom, x, y }: Tile): PlacedName[] {

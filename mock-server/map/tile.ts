@@ -11,6 +11,7 @@ export type Point = readonly [x: number, y: number];
 /** How large a tile is meant to be drawn, in screen points. */
 export const TILE_SIZE = 512;
 const STEPS_PER_POINT = 4;
+const SMALLEST_STEP = 6;
 
 export const EARTH_GIRTH_KM = 40_075;
 const FARTHEST_LATITUDE = 85.05;
@@ -39,7 +40,7 @@ export function writePath(lines: readonly (readonly Point[])[], isClosed: boolea
     for (const point of line) {
       const x = Math.round(point[0] * STEPS_PER_POINT);
       const y = Math.round(point[1] * STEPS_PER_POINT);
-      if (steps && Math.abs(x - lastX) + Math.abs(y - lastY) < 3) continue;
+      if (steps && Math.abs(x - lastX) + Math.abs(y - lastY) < SMALLEST_STEP) continue;
       steps += steps ? `l${x - lastX} ${y - lastY}` : `M${x} ${y}`;
       [lastX, lastY] = [x, y];
     }

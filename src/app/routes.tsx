@@ -78,7 +78,14 @@ export const routes: AppRoute[] = [
     title: 'book.calendar.title',
     options: noHeader,
   },
-  { name: Screens.PricingCalendar, component: room, title: 'book.pricingCalendar.title', options: noHeader },
+  {
+    name: Screens.PricingCalendar,
+    component: lazyScreen(
+      async () => (await import('@/screens/PricingCalendar/PricingCalendarScreen')).PricingCalendarScreen,
+    ),
+    title: 'book.pricingCalendar.title',
+    options: noHeader,
+  },
   {
     name: Screens.SearchResults,
     component: lazyScreen(

@@ -27,7 +27,8 @@ const hasFailed = ({ data, isError }: UseQueryResult<SummaryRetrieveResponse>): 
 /** Outside the hook, so that the result stays the same until an answer changes. */
 const combine = (results: UseQueryResult<SummaryRetrieveResponse>[]) => ({
   roomStays: results.flatMap(({ data }) => data?.roomStays ?? []),
-  isLoading: results.some(({ isLoading }) => isLoading),
+  // Without a network the requests wait: prices are still to come then, not missing.
+  isLoading: results.some(({ isLoading, isPending, isPaused }) => isLoading || (isPending && isPaused)),
   failures: results.map(hasFailed),
   retries: results.filter(hasFailed).map(({ refetch }) => refetch),
 });

@@ -61,7 +61,7 @@ export function buildPropertyShareUrl(
 ): string {
   const path =
     uniqueUrl && isDeepLinkRoutablePropertyUrl(uniqueUrl) ? uniqueUrl : generateFallbackPropertyUrl(hotelCode);
-  const address = `${endpoint}/${path}`;
+  const address = `${endpoint}/${path.replace(/^\/+/, '')}`;
   return search ? `${address}${path.includes('?') ? '&' : '?'}${buildSearchQueryParams(search).toString()}` : address;
 }
 

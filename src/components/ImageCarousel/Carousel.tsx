@@ -39,7 +39,7 @@ export interface CarouselProps extends Pick<HeroCarouselProps<CarouselImage>, Pa
 
 export const CAROUSEL_HEIGHT = 137;
 /** Rows that scroll past never get a carousel, which costs more than all the rest of a card. */
-const CARD_REST_MS = 300;
+const CARD_REST_MS = 500;
 
 /** A strip of photos to swipe through, with the brand's logo; says so while they load and when there are none. */
 export function Carousel({

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { SpecialRateType } from '@/content/constants';
 import { localeUtils } from '@/content/localeUtils';
 import type { SummaryRoomRate } from '@/services/availability/types';
+import { queryClient } from '@/store/queryClient';
 import { setBookWithPoints, setCoupon, setSpecialRateType } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
@@ -56,6 +57,8 @@ afterEach(() => {
   store.dispatch(setBookWithPoints(false));
   store.dispatch(setSpecialRateType(SpecialRateType.STANDARD));
 });
+
+afterAll(() => queryClient.clear());
 
 const show = async (property: CardHotel, props: Partial<PropertyCardProps<CardHotel>> = {}) => {
   const actions = { onPress: jest.fn(), onWishlistPress: jest.fn() };

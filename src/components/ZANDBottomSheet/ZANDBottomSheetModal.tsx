@@ -11,6 +11,7 @@ import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
 import { SheetFrame } from './SheetFrame';
+import { useSheetHandle } from './useSheetHandle';
 
 export type ZANDBottomSheetModalProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Opens and closes the sheet: `present()`, `dismiss()`. */
@@ -33,6 +34,7 @@ const DEFAULT_SNAP_POINTS = ['93%'];
 
 /** A sheet that comes up over the screen, with a close button unless it brings its own header. */
 export function ZANDBottomSheetModal({
+  ref,
   children,
   snapPoints = DEFAULT_SNAP_POINTS,
   onClose,
@@ -46,6 +48,7 @@ export function ZANDBottomSheetModal({
   ...props
 }: ZANDBottomSheetModalProps) {
   const { t } = useLocale();
+  const { sheet, handleDismissed } = useSheetHandle(ref, onClose);
   const label = t('components.zandBottomSheet.accessibilityLabel', { title: bottomSheetAccessibilityTitle }).trim();
 
   const renderCloseButton = () => (
@@ -74,7 +77,8 @@ export function ZANDBottomSheetModal({
       enableDismissOnClose
       enableDynamicSizing={enableDynamicSizing}
       handleComponent={renderHandle}
-      onDismiss={onClose}
+      onDismiss={handleDismissed}
+      ref={sheet}
       snapPoints={snapPoints}
       style={styles.sheet}
       {...props}

@@ -13,8 +13,7 @@ import { useSearchSubmit } from './useSearchSubmit';
 export function HotelsTab() {
   const navigation = useNavigation();
   const criteria = useSearchCriteria();
-  const { isLoading, ...traces } = useHotelsTab(criteria);
-  const { isEditMode, isSubmitting, handlePrimaryActionPress } = useSearchSubmit(criteria, traces);
+  const { isEditMode, isSubmitting, handlePrimaryActionPress } = useSearchSubmit(criteria, useHotelsTab(criteria));
   const { description } = criteria.destination;
   const comeBack = isEditMode ? { resetToBookOnSelect: false } : undefined;
   return (
@@ -31,8 +30,7 @@ export function HotelsTab() {
         />
       }
       isEditMode={isEditMode}
-      isPointsSwitchDisabled={isLoading}
-      isSubmitDisabled={!description.trim() || isLoading || isSubmitting}
+      isSubmitDisabled={!description.trim() || isSubmitting}
       onSubmit={handlePrimaryActionPress}
     />
   );

@@ -16,10 +16,9 @@ export function useHotelsTab(criteria: SearchCriteria) {
   useProfileSpecialRateSync();
   const { destination } = criteria;
   const { data: position } = useGetGoogleLocation(language, destination.description, destination);
-  const { setMemberPreferences, isLoading } = useSetMemberPreferences(language);
+  const { setMemberPreferences } = useSetMemberPreferences(language);
   return {
     addRecentSearch: () => setMemberPreferences(buildRecentSearch(criteria, position)),
-    isLoading,
     handleSearch: () => dispatchEvent(createHotelSearchEvent(criteria)),
   };
 }

@@ -12,10 +12,11 @@ import { showBookWithPointsRoomCountAlert } from '@/booking/criteria/showBookWit
 import { useRoomsSearchEdit } from './shared/useRoomsSearchEdit';
 import type { useHotelsTab } from './useHotelsTab';
 
-type Traces = Pick<ReturnType<typeof useHotelsTab>, 'addRecentSearch' | 'handleSearch'>;
-
 /** What the form's button does. Once it has opened a screen it rests until the guest comes back to the form. */
-export function useSearchSubmit(criteria: SearchCriteria, { addRecentSearch, handleSearch }: Traces) {
+export function useSearchSubmit(
+  criteria: SearchCriteria,
+  { addRecentSearch, handleSearch }: ReturnType<typeof useHotelsTab>,
+) {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -50,7 +51,7 @@ export function useSearchSubmit(criteria: SearchCriteria, { addRecentSearch, han
       return false; // the guest sees what has changed, and presses again
     }
     handleSearch();
-    if (isMember) void addRecentSearch().catch(() => undefined); // the search goes on without it
+    if (isMember) void addRecentSearch().catch(() => undefined); // the search doesn't wait for it
     const params = { searchTerm: destination.description, ...(focusHeader && { focusHeader }) };
     navigation.navigate(Screens.SearchResults, params);
     return true;

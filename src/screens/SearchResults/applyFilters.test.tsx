@@ -50,16 +50,17 @@ afterAll(async () => {
 function keepDiary() {
   const diary: { entry: string; time: number }[] = [];
   const write = (entry: string) => void diary.push({ entry, time: Date.now() });
-  const { cancelQueries, removeQueries } = queryClient;
+  const cancelQueries = queryClient.cancelQueries.bind(queryClient);
+  const removeQueries = queryClient.removeQueries.bind(queryClient);
   jest.spyOn(queryClient, 'cancelQueries').mockImplementation(async (filters) => {
-    await cancelQueries.call(queryClient, filters);
+    await cancelQueries(filters);
     const family = String(filters?.queryKey?.[0]);
     if (family === 'GET_SEARCH_IMAGES') await new Promise((resolve) => setTimeout(resolve, 50)); // the last of the three
     write(`cancelled ${family}`);
   });
   jest.spyOn(queryClient, 'removeQueries').mockImplementation((filters) => {
     write(`dropped ${String(filters?.queryKey?.[0])}`);
-    removeQueries.call(queryClient, filters);
+    removeQueries(filters);
   });
   const { getMultiPropertySearch } = bookingService;
   jest.spyOn(bookingService, 'getMultiPropertySearch').mockImplementation((request, options) => {

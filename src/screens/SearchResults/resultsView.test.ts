@@ -2,39 +2,33 @@ import { AxiosError } from 'axios';
 
 import { chooseResultsView } from './resultsView';
 
-const filled = {
-  isSearching: false,
-  searchError: null,
-  isOffline: false,
-  foundCount: 9,
-  listedCount: 9,
-  shownCount: 9,
-  arePricesLoading: false,
-  havePricesFailed: false,
-  bookWithPoints: false,
-};
+const idle = { isLoading: false, error: null, hasFailed: false };
+const loading = { ...idle, isLoading: true };
+const failed = { ...idle, hasFailed: true };
 const refused = new AxiosError('Request failed', 'ERR_BAD_RESPONSE', undefined, undefined, { status: 503 } as never);
 const unanswered = new AxiosError('Network Error', 'ERR_NETWORK');
 const noPlace = new Error('Failed to get location name', { cause: new TypeError('Failed to fetch') });
-const nothing = { foundCount: 0, listedCount: 0, shownCount: 0 };
-const noPoints = { bookWithPoints: true, listedCount: 0, shownCount: 0 };
+const fail = (error: Error) => ({ search: { ...idle, error }, counts: [0, 0, 0] });
 
-test.each([
-  ['loading', { isSearching: true, ...nothing }],
-  ['loading', { arePricesLoading: true, bookWithPoints: true }],
-  ['results', { arePricesLoading: true }],
-  ['results', { havePricesFailed: true }],
+test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
+  ['loading', { search: loading, counts: [0, 0, 0] }],
+  ['loading', { prices: loading, bookWithPoints: true }],
+  ['loading', { prices: loading, counts: [9, 9, 0] }],
+  ['results', { prices: loading }],
+  ['results', { prices: failed }],
   ['results', { isOffline: true }],
-  ['noNetwork', { isOffline: true, ...nothing }],
-  ['noNetwork', { searchError: unanswered, ...nothing }],
-  ['noNetwork', { searchError: new TypeError('Failed to fetch'), ...nothing }],
-  ['noNetwork', { searchError: noPlace, ...nothing }],
-  ['searchFailed', { searchError: refused, ...nothing }],
-  ['searchFailed', { searchError: new Error('No such place'), ...nothing }],
-  ['noHotels', nothing],
-  ['filteredOut', { shownCount: 0 }],
-  ['noPointsRooms', noPoints],
-  ['pricesFailed', { ...noPoints, havePricesFailed: true }],
-])('shows "%s" for %j', (view, situation) => {
-  expect(chooseResultsView({ ...filled, ...situation })).toBe(view);
+  ['noNetwork', { isOffline: true, counts: [0, 0, 0] }],
+  ['noNetwork', { isOffline: true, prices: loading, bookWithPoints: true }],
+  ['noNetwork', fail(unanswered)],
+  ['noNetwork', fail(new TypeError('Failed to fetch'))],
+  ['noNetwork', fail(noPlace)],
+  ['searchFailed', fail(refused)],
+  ['searchFailed', fail(new Error('No such place'))],
+  ['noHotels', { counts: [0, 0, 0] }],
+  ['filteredOut', { counts: [9, 9, 0] }],
+  ['noPointsRooms', { bookWithPoints: true, counts: [9, 0, 0] }],
+  ['pricesFailed', { bookWithPoints: true, counts: [9, 0, 0], prices: failed }],
+])('shows "%s" for %j', (view, { counts: [found = 0, listed = 0, shown = 0] = [9, 9, 9], ...situation }) => {
+  const usual = { search: idle, prices: idle, isOffline: false, bookWithPoints: false };
+  expect(chooseResultsView({ ...usual, ...situation, counts: { found, listed, shown } })).toBe(view);
 });

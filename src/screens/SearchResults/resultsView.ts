@@ -1,17 +1,16 @@
 import { isAxiosError } from 'axios';
 
 interface Situation {
-  isSearching: boolean;
-  searchError: Error | null;
+  search: { isLoading: boolean; error: Error | null };
+  prices: { isLoading: boolean; hasFailed: boolean };
+  counts: {
+    found: number;
+    /** With points, only the hotels that take them. */
+    listed: number;
+    /** What the filters leave. */
+    shown: number;
+  };
   isOffline: boolean;
-  /** Hotels that the search has found, with or without rooms. */
-  foundCount: number;
-  /** Of these, hotels that can be shown: with points, only those that take them. */
-  listedCount: number;
-  /** What the filters leave of them. */
-  shownCount: number;
-  arePricesLoading: boolean;
-  havePricesFailed: boolean;
   bookWithPoints: boolean;
 }
 
@@ -32,12 +31,13 @@ const isUnanswered = (error: Error): boolean =>
   isAxiosError(error) ? !error.response : [error, error.cause].some((failure) => failure instanceof TypeError);
 
 /** Each kind of trouble has its own words and its own way on, so none may pass for another. */
-export function chooseResultsView(situation: Situation): ResultsView {
-  const { searchError, isOffline, foundCount, listedCount, arePricesLoading, bookWithPoints } = situation;
-  if (situation.isSearching || (bookWithPoints && arePricesLoading)) return 'loading';
-  if (searchError) return isOffline || isUnanswered(searchError) ? 'noNetwork' : 'searchFailed';
-  if (situation.shownCount > 0) return 'results';
-  if (foundCount === 0) return isOffline ? 'noNetwork' : 'noHotels';
-  if (listedCount > 0) return 'filteredOut';
-  return situation.havePricesFailed ? 'pricesFailed' : 'noPointsRooms';
+export function chooseResultsView({ search, prices, counts, isOffline, bookWithPoints }: Situation): ResultsView {
+  if (search.isLoading) return 'loading';
+  if (search.error) return isOffline || isUnanswered(search.error) ? 'noNetwork' : 'searchFailed';
+  if (counts.found === 0) return isOffline ? 'noNetwork' : 'noHotels';
+  // Only prices tell which hotels take points, or lie within the guest's limits.
+  if (prices.isLoading && (bookWithPoints || counts.shown === 0)) return isOffline ? 'noNetwork' : 'loading';
+  if (counts.shown > 0) return 'results';
+  if (counts.listed > 0) return 'filteredOut';
+  return prices.hasFailed ? 'pricesFailed' : 'noPointsRooms';
 }

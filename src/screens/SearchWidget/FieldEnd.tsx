@@ -18,9 +18,14 @@ export function FieldEnd() {
   );
 }
 
-const { spacing, typography } = theme;
+const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  environment: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.base, marginLeft: -spacing.sm },
+  environment: {
+    ...typography.fonts.bold.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes.base,
+    marginLeft: -spacing.sm,
+  },
   microphone: { marginLeft: 'auto' },
 });

@@ -4,7 +4,10 @@ import { loadTile, TILE_SIZE } from './mapTiles';
 import { paintMap, type PlacedTile } from './paintMap';
 
 /** How much is drawn beyond each edge of the view, as a share of its size, so that a finger finds land there. */
-const MARGIN = 0.3;
+const MARGIN = 0.35;
+/** With less than this left, the next picture is due. */
+const LEAST_MARGIN = 0.1;
+const LONGEST_STRETCH_MS = 8;
 const SHARPEST = 2;
 const RETRY_MS = 4000;
 
@@ -26,14 +29,35 @@ function placeTiles(corner: L.Point, size: L.Point, zoom: number): Promise<(Plac
   return Promise.all(placed);
 }
 
+/** Paints in short stretches, so that the map still follows the finger. Tells whether the picture was finished. */
+async function paintCalmly(steps: Iterator<unknown>, isWanted: () => boolean): Promise<boolean> {
+  let start = performance.now();
+  while (!steps.next().done) {
+    if (performance.now() - start < LONGEST_STRETCH_MS) continue;
+    // oxlint-disable-next-line no-await-in-loop
+    await new Promise((resolve) => setTimeout(resolve));
+    if (!isWanted()) return false;
+    start = performance.now();
+  }
+  return true;
+}
+
+/** The part of the world to draw for what the map shows now, in points of its zoom. */
+function getArea(map: L.Map, margin: number): L.Bounds {
+  const view = map.getPixelBounds();
+  const edge = view.getSize().multiplyBy(margin).round();
+  return L.bounds(view.min!.subtract(edge), view.max!.add(edge));
+}
+
 /**
- * Draws coast, towns and names on one canvas, which moves and grows with the map. After each move the new picture
- * replaces the old one when all of it is there: nothing flickers.
+ * Draws coast, towns and names on one canvas, which moves and grows with the map. A new picture replaces the old one when
+ * all of it is there: nothing flickers.
  */
 export function addLand(map: L.Map, onDrawn: () => void) {
   const canvas = document.createElement('canvas');
   // Leaflet moves any element that it is given; its types know drawings only.
   const overlay = L.svgOverlay(canvas as unknown as SVGElement, map.getBounds(), { pane: 'tilePane' }).addTo(map);
+  let drawn: { zoom: number; area: L.Bounds } | undefined;
   let latest = 0;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
@@ -41,26 +65,34 @@ export function addLand(map: L.Map, onDrawn: () => void) {
     if (latest === Infinity) return; // closed
     latest += 1;
     const current = latest;
+    const isWanted = () => current === latest;
     const zoom = map.getZoom();
-    const view = map.getPixelBounds();
-    const margin = view.getSize().multiplyBy(MARGIN).round();
-    const corner = view.min!.subtract(margin);
-    const size = view.getSize().add(margin.multiplyBy(2));
-    const tiles = await placeTiles(corner, size, zoom);
-    if (current !== latest) return;
+    const area = getArea(map, MARGIN);
+    const tiles = await placeTiles(area.min!, area.getSize(), zoom);
+    if (!isWanted()) return;
+
+    const picture = document.createElement('canvas');
+    const density = Math.min(window.devicePixelRatio, SHARPEST);
+    picture.width = area.getSize().x * density;
+    picture.height = area.getSize().y * density;
     const placed = tiles.filter((tile) => tile !== null);
+    if (!(await paintCalmly(paintMap(picture, placed, density), isWanted))) return;
+
+    canvas.width = picture.width;
+    canvas.height = picture.height;
+    if (picture.width > 0 && picture.height > 0) canvas.getContext('2d')?.drawImage(picture, 0, 0);
+    picture.width = 0; // gives its memory back at once
+    overlay.setBounds(L.latLngBounds(map.unproject(area.min!, zoom), map.unproject(area.max!, zoom)));
+    drawn = { zoom, area };
     clearTimeout(retry);
     if (placed.length < tiles.length) retry = setTimeout(() => void draw(), RETRY_MS);
-
-    const density = Math.min(window.devicePixelRatio, SHARPEST);
-    canvas.width = size.x * density;
-    canvas.height = size.y * density;
-    if (placed.length > 0) paintMap(canvas, placed, density);
-    overlay.setBounds(L.latLngBounds(map.unproject(corner, zoom), map.unproject(corner.add(size), zoom)));
     onDrawn();
   };
 
-  map.on('moveend resize', () => void draw());
+  map.on('moveend resize', () => {
+    const isCovered = drawn?.zoom === map.getZoom() && drawn.area.contains(getArea(map, LEAST_MARGIN));
+    if (!isCovered) void draw();
+  });
   map.on('unload', () => {
     latest = Infinity;
     clearTimeout(retry);

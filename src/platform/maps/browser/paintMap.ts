@@ -10,16 +10,19 @@ export interface PlacedTile {
 
 const colors = {
   water: '#cfe2ef',
-  shallows: ['#dcebf5', '#d5e6f2'],
   land: '#f7f5f0',
-  coast: '#a9c3d6',
+  /** The coastline, then the shallows before it. */
+  shore: [
+    { color: '#a9c3d6', width: 2 },
+    { color: '#dcebf5', width: 7 },
+    { color: '#d5e6f2', width: 18 },
+  ],
   border: '#b9aebf',
   /** From scattered houses to the densest quarters. */
   settlement: ['#f2efe8', '#eeeae1', '#eae5db', '#e6e1d5', '#e2dccf', '#ded7c9', '#dad3c3', '#d6cebd', '#d2c9b7'],
+  settlementEdges: ['#dedacf', '#dad5c8', '#d6d0c2', '#d2cbbc', '#cec6b6', '#cac1b0', '#c6bcaa', '#c2b7a4', '#beb29e'],
   halo: '#ffffffd9',
 };
-
-const shallowWidths = [7, 18];
 
 const nameStyles: { [kind in MapName['kind']]: { color: string; weight: number; spacing: string } } = {
   country: { color: '#6a6478', weight: 600, spacing: '2px' },
@@ -51,10 +54,10 @@ function paintNames(context: CanvasRenderingContext2D, placed: readonly PlacedTi
 
 /**
  * Draws layer by layer, not tile by tile: tiles reach a little beyond their edges, and what lies over the edge is covered
- * by the neighbour's layer, so no seam shows.
+ * by the neighbour's layer, so no seam shows. Pauses between layers.
  */
-export function paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[], density: number) {
-  const context = canvas.getContext('2d');
+export function* paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[], density: number) {
+  const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) return;
   context.setTransform(1, 0, 0, 1, 0, 0);
   context.clearRect(0, 0, canvas.width, canvas.height);
@@ -66,21 +69,26 @@ export function paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[
     }
   };
 
+  // Browsers put off all painting until someone looks: a look after each layer keeps the stretches short.
+  const finish = () => void context.getImageData(0, 0, 1, 1);
+
   context.fillStyle = colors.land;
   forEachTile(({ land }) => context.fill(land));
+  yield finish();
 
   // On land only.
   context.globalCompositeOperation = 'source-atop';
-  colors.settlement.forEach((color, level) => {
+  for (const [level, color] of colors.settlement.entries()) {
     // The edge first: where it only follows a tile's edge, the neighbour's ground covers it.
-    context.strokeStyle = colors.settlement[level + 2] ?? color;
+    context.strokeStyle = colors.settlementEdges[level]!;
     forEachTile(({ settlement }, point) => {
-      context.lineWidth = 1.25 * point;
+      context.lineWidth = point / density; // the thinnest lines are drawn several times as fast
       if (settlement[level]) context.stroke(settlement[level]);
     });
     context.fillStyle = color;
     forEachTile(({ settlement }) => settlement[level] && context.fill(settlement[level]));
-  });
+    yield finish();
+  }
   context.strokeStyle = colors.border;
   forEachTile(({ borders }, point) => {
     context.lineWidth = 1.25 * point;
@@ -91,14 +99,15 @@ export function paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile[
 
   // Beneath the land, the nearest to the coast first.
   context.globalCompositeOperation = 'destination-over';
-  context.lineJoin = 'round';
-  [colors.coast, ...colors.shallows].forEach((color, index) => {
+  context.lineJoin = 'bevel';
+  for (const { color, width } of colors.shore) {
+    yield finish();
     context.strokeStyle = color;
     forEachTile(({ coast }, point) => {
-      context.lineWidth = (index === 0 ? 2 : shallowWidths[index - 1]!) * point;
+      context.lineWidth = width * point;
       context.stroke(coast);
     });
-  });
+  }
   // A tile that is missing must not look like the sea.
   context.fillStyle = colors.water;
   forEachTile((_tile, point) => {

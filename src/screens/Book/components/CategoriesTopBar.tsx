@@ -7,6 +7,7 @@ import { useGetTravelBundleTabs } from '../bundles/useGetTravelBundleTabs';
 import type { BookCategory } from '../bundles/useTravelBundleAnalytics';
 import { HotelsTab } from '../HotelsTab';
 import { topTabOptions, topTabStyles } from '../shared/topTabs';
+import { renderTopTabPage } from '../shared/TopTabPage';
 import { BundleCategory } from './BundleCategory';
 
 const Tabs = createMaterialTopTabNavigator<Record<BookCategory, undefined>>();
@@ -41,6 +42,7 @@ export function CategoriesTopBar({ onTabChange }: { onTabChange: (category: Book
           if (focused) onTabChange(focused.name);
         },
       }}
+      screenLayout={renderTopTabPage}
       screenOptions={barOptions}
     >
       <Tabs.Screen component={HotelsTab} name="hotels" options={getOptions('hotels')} />

@@ -16,7 +16,7 @@ interface SearchFormProps {
   destinationField: ReactNode;
   /** The search belongs to a hotel whose rooms the guest was looking at. */
   isEditMode: boolean;
-  isPointsSwitchDisabled: boolean;
+  isPointsSwitchDisabled?: boolean;
   isSubmitDisabled: boolean;
   onSubmit: () => void;
 }
@@ -25,7 +25,7 @@ interface SearchFormProps {
 export function SearchForm({
   destinationField,
   isEditMode,
-  isPointsSwitchDisabled,
+  isPointsSwitchDisabled = false,
   isSubmitDisabled,
   onSubmit,
 }: SearchFormProps) {

@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   value: {
     ...typography.fonts.semiBold.normal,
     fontSize: typography.fontSizes.lg,
-    fontVariant: ['tabular-nums'],
     minWidth: 60 - 2 * spacing.md, // the space around the icons counts too
     textAlign: 'center',
   },

@@ -6,6 +6,7 @@ import { TEST_IDS } from '@/services/mocks/testIds';
 import { useReportCarousel } from '../events/useReportCarousel';
 import { ViewSwitch } from '../header/ViewSwitch';
 import { MapView } from '../map/MapView';
+import { getResultsRegion } from '../getResultsRegion';
 import { useMapSelection } from '../useMapSelection';
 import { useOpenHotel } from '../useOpenHotel';
 import type { useSearchResultsScreen } from '../useSearchResultsScreen';
@@ -57,7 +58,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           data={mergedProperties}
           isRateLoading={prices.isLoading}
           onPinPress={selectPin}
-          region={results.region}
+          region={getResultsRegion(results.allProperties)}
           selectedProperty={selectedProperty}
           testID={TEST_IDS.search_results_screen_map_view}
         />

@@ -13,19 +13,19 @@ interface Results {
   view: ResultsView;
   /** Nothing is loading any more. */
   isSettled: boolean;
-  foundCount: number;
+  resultsCount: number;
   listView: boolean;
 }
 
 /** Tells once what a search has led to, and each time how its results are looked at. */
-export function useReportResults({ view, isSettled, foundCount, listView }: Results) {
+export function useReportResults({ view, isSettled, resultsCount, listView }: Results) {
   const isFocused = useSafeIsFocused();
   const search = useSearchCriteria();
   const searchType = useAppSelector(selectSearchType);
   const usedCurrentLocationForSearch = useAppSelector(selectUsedCurrentLocationForSearch);
   const isDue = isSettled && isFocused;
   useReportOnce(isDue && view === 'results', () =>
-    describeSearch({ ...search, searchType, usedCurrentLocationForSearch, resultsCount: foundCount }),
+    describeSearch({ ...search, searchType, usedCurrentLocationForSearch, resultsCount }),
   );
   // Filters that leave nothing are no empty search, and neither is a failed one.
   useReportOnce(isDue && (view === 'noHotels' || view === 'noPointsRooms'), createNoResultsEvent);

@@ -8,6 +8,7 @@ import {
   type PriceFilter,
   type SortOptionEnum,
 } from './options';
+import type { Refinement } from './refineProperties';
 import { useDistanceFilter } from './useDistanceFilter';
 import { useFilterValue } from './useFilterValue';
 import { useViewBy } from './useViewBy';
@@ -38,3 +39,14 @@ export function useResultsFilters(startingBrand?: string) {
 }
 
 export type ResultsFilters = ReturnType<typeof useResultsFilters>;
+
+/** What the results follow: the applied choices. */
+export const getRefinement = (filters: ResultsFilters, bookWithPoints: boolean): Refinement => ({
+  bookWithPoints,
+  priceFilter: filters.price.applied,
+  amenities: filters.amenities.applied,
+  brands: filters.brands.applied,
+  distanceFilter: filters.distance.applied,
+  guestRatingOption: filters.guestRating.applied,
+  sortOption: filters.sort.applied,
+});

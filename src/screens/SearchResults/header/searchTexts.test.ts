@@ -22,12 +22,13 @@ test.each([
   expect(formatDateRange(search, language)).toBe(text);
 });
 
+const t = (key: string) => translate(key, bundledTranslations);
+
 test.each([
   [{}, '1 Room, 2 Guests'],
   [{ adults: 1 }, '1 Room, 1 Guest'],
   [{ roomCount: 2, children: 1, bringingPets: true }, '2 Rooms, 3 Guests, Pets'],
 ])('%j reads %s', (party, text) => {
-  const t = (key: string) => translate(key, bundledTranslations);
   expect(formatPartyComposition({ ...search, ...party }, t)).toBe(text);
 });
 

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+
+/** Milliseconds from a press until another row stands first on the screen. */
+export const measurePress = (page: Page, button: string, row: string): Promise<number> =>
+  page.evaluate(
+    async ([buttonId, rowId]) => {
+      const readFirst = () => {
+        const rows = [...document.querySelectorAll(`[data-testid="${rowId}"]`)];
+        const placed = rows.map((element) => ({ element, top: element.getBoundingClientRect().top }));
+        const inView = placed.filter(({ top }) => top >= 0).toSorted((a, b) => a.top - b.top);
+        return inView[0]?.element.textContent;
+      };
+      const before = readFirst();
+      const start = performance.now();
+      document.querySelector<HTMLElement>(`[data-testid="${buttonId}"]`)?.click();
+      // oxlint-disable-next-line no-await-in-loop
+      while (readFirst() === before && performance.now() - start < 5000) await new Promise(requestAnimationFrame);
+      return performance.now() - start;
+    },
+    [button, row],
+  );
+
+/** Scrolls a list from its start to its end: the longest time without a new picture, and the most rows at once. */
+export const measureScroll = (page: Page, list: string, row: string) =>
+  page.evaluate(
+    async ([listId, rowId]) => {
+      const inside = [
+        ...document.querySelectorAll<HTMLElement>(`[data-testid="${listId}"], [data-testid="${listId}"] *`),
+      ];
+      const scroller = inside.find((element) => /auto|scroll/.test(getComputedStyle(element).overflowY));
+      if (!scroller) throw new Error('The list does not scroll');
+      scroller.scrollTop = 0;
+      let longest = 0;
+      let mounted = 0;
+      for (let last = performance.now(); scroller.scrollTop + scroller.clientHeight < scroller.scrollHeight - 1;) {
+        scroller.scrollTop += 150;
+        // oxlint-disable-next-line no-await-in-loop
+        await new Promise(requestAnimationFrame);
+        const now = performance.now();
+        longest = Math.max(longest, now - last);
+        last = now;
+        mounted = Math.max(mounted, document.querySelectorAll(`[data-testid="${rowId}"]`).length);
+      }
+      return { longest, mounted };
+    },
+    [list, row],
+  );

@@ -1,0 +1,137 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHookAsync } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { signIn } from '@/auth/session/signIn';
+import { makeToken, makeTokens, storeSession } from '@/auth/testing/tokens';
+import { loyaltyService } from '@/services/loyaltyService';
+import type { MemberPreferences } from '@/services/member/types';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import { clearAuth } from '@/store/slices/authSlice';
+import { store } from '@/store/store';
+
+import { wait } from '../../../jest/wait';
+import { usePostFavoriteHotel } from './usePostFavoriteHotel';
+import { usePropertyWishlist } from './usePropertyWishlist';
+
+jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
+
+const memberId = '7001';
+const key = [QueryKeys.GET_MEMBER_PREFERENCES, memberId];
+const post = jest.spyOn(loyaltyService, 'postFavoriteHotel');
+const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+const keep = (...codes: string[]) =>
+  queryClient.setQueryData<MemberPreferences>(key, {
+    FavoriteHotels: codes.map((PropertyId) => ({ PropertyId })),
+    FilterCriteria: [{ CorpCode: '1000037915' }],
+  });
+const getCodes = () =>
+  queryClient.getQueryData<MemberPreferences>(key)?.FavoriteHotels?.map(({ PropertyId }) => PropertyId);
+const add = (propertyId: string) => ({ propertyId, memberId, action: 'ADD' }) as const;
+const remove = (propertyId: string) => ({ propertyId, memberId, action: 'DELETE' }) as const;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset().mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return {};
+  });
+  invalidate.mockClear();
+});
+afterEach(() => {
+  queryClient.clear();
+  store.dispatch(clearAuth());
+  jest.useRealTimers();
+});
+
+test('a second press while the first is under way sends nothing; other hotels go side by side', async () => {
+  keep('00001');
+  const { result } = await renderHookAsync(() => usePostFavoriteHotel(), { wrapper });
+  const { favoriteHotel } = result.current;
+  act(() => void [add('00002'), remove('00002'), add('00002'), remove('00001')].map(favoriteHotel));
+  await wait(50);
+  expect(getCodes()).toEqual(['00002']);
+  expect(['00001', '00002', '00003'].map(result.current.isFavoriteHotelPending)).toEqual([true, true, false]);
+  await wait(100);
+  expect(post.mock.calls.map(([{ propertyId, action }]) => action + propertyId)).toEqual(['ADD00002', 'DELETE00001']);
+  expect(result.current.isFavoriteHotelPending('00002')).toBe(false);
+});
+
+test('a change that fails three times is taken back, and no other', async () => {
+  keep('00001', '00002');
+  post.mockImplementation(async ({ propertyId }) => {
+    if (propertyId === '00001') throw new Error('no');
+    return {};
+  });
+  const { result } = await renderHookAsync(() => usePostFavoriteHotel(), { wrapper });
+  const onError = jest.fn();
+  act(() => void result.current.favoriteHotel(remove('00001')).catch(onError));
+  await wait(950);
+  expect(post).toHaveBeenCalledTimes(1);
+  await act(async () => result.current.favoriteHotel(add('00003')));
+  expect(getCodes()).toEqual(['00002', '00003']);
+  await wait(2200);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(post).toHaveBeenCalledTimes(4);
+  expect(getCodes()).toEqual(['00002', '00003', '00001']);
+});
+
+test.each([
+  ['once after a burst', {}, 1],
+  ['not at all', { skipInvalidation: true }, 0],
+])('reads the preferences again %s', async (_name, options, times) => {
+  keep('00001');
+  const { result, unmountAsync } = await renderHookAsync(() => usePostFavoriteHotel(options), { wrapper });
+  await act(async () => void result.current.favoriteHotel(add('00002')));
+  await wait(1000);
+  await act(async () => void result.current.favoriteHotel(add('00003')));
+  await wait(200);
+  await unmountAsync();
+  await wait(2300);
+  expect(invalidate).toHaveBeenCalledTimes(0);
+  await wait(300);
+  expect(invalidate).toHaveBeenCalledTimes(times);
+});
+
+test('preferences that never loaded are read, not made up', async () => {
+  const { result } = await renderHookAsync(() => usePostFavoriteHotel({ skipInvalidation: true }), { wrapper });
+  await act(async () => void result.current.favoriteHotel(add('00002')));
+  await wait(150);
+  expect(getCodes()).toBeUndefined();
+  expect(invalidate).toHaveBeenCalledWith({ queryKey: key });
+});
+
+test.each([
+  ['the new member', makeTokens(memberId), [{ ...add('00002') }]],
+  ['nobody, when the page was closed', undefined, []],
+  ['nobody, when the token names none', { ...makeTokens(memberId), accessToken: makeToken({}) }, []],
+])("a guest's heart is kept for %s", async (_name, tokens, sent) => {
+  jest.mocked(signIn).mockReset().mockResolvedValue(tokens);
+  const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
+  act(() => void [1, 2].map(() => result.current.toggleFavorite('00002')));
+  await wait(150);
+  expect(signIn).toHaveBeenCalledTimes(1);
+  expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
+});
+
+test("a member's heart goes on and off without a sign-in", async () => {
+  storeSession(makeTokens(memberId));
+  keep('00001');
+  jest.mocked(signIn).mockReset();
+  const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
+  expect(['00001', '00002', ''].map(result.current.isFavorite)).toEqual([true, false, false]);
+  act(() => void result.current.toggleFavorite('00001'));
+  await wait(50);
+  expect([result.current.isFavorite('00001'), result.current.isMutating]).toEqual([false, true]);
+  await wait(100);
+  expect(result.current.isMutating).toBe(false);
+  expect(signIn).not.toHaveBeenCalled();
+});

@@ -1,0 +1,99 @@
+import { renderApp } from '../../../jest/renderApp';
+import { stopClock } from '../../../jest/stopClock';
+
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+
+import type { RouteParams } from '@/app/navigation/routeParams';
+import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
+import { Screens } from '@/app/navigation/screens';
+import { bookingService } from '@/services/bookingService';
+import * as booking from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+
+const press = (name: string | RegExp) => fireEventAsync.press(screen.getByRole('button', { name }));
+const readBooking = () => store.getState().booking;
+const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(async () => actions.forEach((action) => store.dispatch(action)));
+const pickRate = (name: string, type: 'senior' | 'corporate-code', coupon: string) =>
+  dispatch(
+    booking.setPricingCalendarSpecialRate(name),
+    booking.setPricingCalendarSpecialRateType(type),
+    booking.setCoupon(coupon),
+  );
+const readRate = () => {
+  const { pricingCalendarSpecialRate, specialRate, coupon } = readBooking();
+  return [pricingCalendarSpecialRate, specialRate, coupon];
+};
+
+async function openCalendar(params?: RouteParams[typeof Screens.PricingCalendar]) {
+  await act(async () => rootNavigationRef.navigate(Screens.PricingCalendar, params));
+  await screen.findByTestId('pricing-calendar');
+  await waitFor(() => expect(screen.queryByTestId('calendar-blur-overlay')).toBeNull());
+}
+
+beforeEach(async () => {
+  stopClock('2026-05-04T12:00:00');
+  store.dispatch(booking.discardBookingModificationState());
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '52452', hotelName: 'Roamstead' }));
+  await renderApp();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a guest chooses nights by their price and their minimum stay', async () => {
+  await openCalendar();
+  await press(/^May 4, 2026/); // takes today's stay back
+  await press('May 8, 2026, Minimum stay requirement in effect.');
+  expect(await screen.findByText('2-night', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^May 9, 2026/ })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'May 7, 2026, unavailable' })).toBeDisabled();
+  await press('May 11, 2026, 79');
+  expect(screen.getByText('271.29 EUR')).toBeOnTheScreen(); // 96.06 twice and 79.17
+
+  await press('Apply 3 Nights Button');
+  expect(readBooking().propertyDates).toEqual({
+    startDate: '2026-05-08',
+    endDate: '2026-05-11',
+    specialRate: 'Standard',
+    specialRateType: 'standard',
+  });
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+    name: Screens.PropertyOverview,
+    params: { isAvailable: true, fromPricingCalendar: true },
+  });
+});
+
+test('months whose prices could not be loaded are no full months: the guest can try again', async () => {
+  jest.spyOn(bookingService, 'getCalendarRetrieve').mockRejectedValueOnce(new Error('No connection'));
+  await openCalendar();
+  expect(screen.getByRole('button', { name: 'May 8, 2026' })).toBeDisabled();
+  await press('Retry');
+  await waitFor(() => expect(screen.getByRole('button', { name: /^May 8, 2026, Minimum/ })).toBeEnabled());
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
+test('a special rate prices the nights anew, and ends with the calendar when nothing was applied', async () => {
+  await dispatch(
+    booking.setSpecialRate('Corporate Code'),
+    booking.setSpecialRateType('corporate-code'),
+    booking.setCoupon('1000037915'),
+  );
+  await openCalendar();
+  expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']);
+  await pickRate('Corporate Code', 'corporate-code', '1999999999');
+  expect(await screen.findByText('The Corporate Code (1999999999) rate is unavailable.')).toBeOnTheScreen();
+  await pickRate('Senior', 'senior', '');
+  expect(await screen.findByText('Special Rate Applied!')).toBeOnTheScreen();
+  await press('Back Button');
+  await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']));
+});
+
+test('a stay that is being changed keeps the special rate that was picked for it', async () => {
+  await pickRate('Senior', 'senior', '');
+  await openCalendar({ fromModifyReservation: true });
+  expect(readRate()).toEqual(['Senior', 'Standard', '']);
+  await press('Apply 1 Night Button');
+  expect(readRate()).toEqual(['Senior', 'Standard', '']);
+  expect(readBooking().propertyDates?.specialRateType).toBe('senior');
+  expect(rootNavigationRef.getCurrentRoute()?.name).not.toBe(Screens.PricingCalendar);
+});

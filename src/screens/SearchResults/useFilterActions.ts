@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+
+import { useAnalytics } from '@/analytics/useAnalytics';
+
+import type { ListViewHandle } from './components/ListView';
+import { describeRefinement } from './events/describeRefinement';
+import type { ResultsFilters } from './filters/useResultsFilters';
+import { useGetSearchFilters } from './shared/useGetSearchFilters';
+
+/** What Apply and "Clear all" do. The list then begins at its top again. */
+export function useFilterActions(filters: ResultsFilters) {
+  const { dispatchEvent } = useAnalytics();
+  const { data: content } = useGetSearchFilters();
+  const list = useRef<ListViewHandle>(null);
+  const showFromStart = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  return {
+    list,
+    applyFilters: async () => {
+      const refinement = describeRefinement(filters, content); // as chosen now, whatever changes meanwhile
+      showFromStart();
+      await filters.applyAll();
+      dispatchEvent(refinement);
+    },
+    clearFilters: () => {
+      showFromStart();
+      filters.clearAll();
+    },
+  };
+}
