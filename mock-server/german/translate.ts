@@ -24,8 +24,16 @@ function translateList(text: string): string | undefined {
   return parts.length > 1 && !parts.includes(undefined) ? parts.join(', ') : undefined;
 }
 
+/** The same few hundred texts come again with every hotel and night. */
+const known = new Map<string, string>();
+
 /** What nobody has translated, such as a hotel's name, stays as it is. */
-const translateText = (text: string): string => findPhrase(text) ?? translateList(text) ?? fillPattern(text) ?? text;
+function translateText(text: string): string {
+  if (!/[a-z]{2}/i.test(text)) return text;
+  const german = known.get(text) ?? findPhrase(text) ?? translateList(text) ?? fillPattern(text) ?? text;
+  known.set(text, german);
+  return german;
+}
 
 /** Translates every text of an answer but those that name themselves English. */
 export function translate(value: unknown, name = ''): unknown {
