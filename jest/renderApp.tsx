@@ -60,6 +60,6 @@ globalThis.fetch = (input, init) => ask(input, init);
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
   // Only now: Expo puts its own in place while it loads.
-  globalThis.fetch = async (address, request) => company.request(String(address), request);
+  globalThis.fetch = async (address, request) => company.request(address as string, request);
   return renderAsync(<Root />);
 }
