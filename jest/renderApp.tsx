@@ -54,12 +54,10 @@ afterEach(closeApp);
 // The first page is reported a moment after it shows, also when the test has ended by then.
 afterAll(() => new Promise((resolve) => setTimeout(resolve, 500)));
 
-globalThis.fetch = (input, init) => ask(input, init);
-
 /** Starts the whole app, with its real store, cache and navigation, against the local hotel company. */
 export async function renderApp() {
   const { Root } = await import('@/app/Root');
   // Only now: Expo puts its own in place while it loads.
-  globalThis.fetch = async (address, request) => company.request(address as string, request);
+  globalThis.fetch = (input, init) => ask(input, init);
   return renderAsync(<Root />);
 }

@@ -8,8 +8,9 @@ import type { PropertyCardProps } from '@/components/PropertyCard/types';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { SpecialRateType } from '@/content/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectBookWithPoints, setBookWithPoints } from '@/store/slices/bookingSlice';
+import { selectBookWithPoints, setBookWithPoints, setSpecialRateType } from '@/store/slices/bookingSlice';
 
 import { State } from '../State';
 import { useHotels } from '../useHotels';
@@ -52,6 +53,11 @@ export function HotelCards() {
       <ZANDButton
         label={isWithPoints ? 'Pay with money' : 'Pay with points'}
         onPress={() => dispatch(setBookWithPoints(!isWithPoints))}
+        variant="secondary"
+      />
+      <ZANDButton
+        label="Ask for the automobile club's rate"
+        onPress={() => dispatch(setSpecialRateType(SpecialRateType.AAA))}
         variant="secondary"
       />
       <View style={styles.cards}>

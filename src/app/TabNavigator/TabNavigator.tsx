@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTabNavigationAnalytics } from '@/analytics/useTabNavigationAnalytics';
+import { EmptyRoom } from '@/app/EmptyRoom';
 import { lazyScreen } from '@/app/lazyScreen';
 import { Screens } from '@/app/navigation/screens';
 import { renderScreenLayout } from '@/app/stackLayout';
@@ -20,7 +21,7 @@ const tabs = [
   {
     key: 'explore',
     name: Screens.Explore,
-    component: lazyScreen(async () => (await import('@/app/EmptyRoom')).EmptyRoom),
+    component: EmptyRoom, // shows at once, so it comes with the tabs
     testID: TabBarIds.exploreButton,
   },
   {
