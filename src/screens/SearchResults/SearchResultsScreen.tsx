@@ -8,15 +8,26 @@ import { Results } from './components/Results';
 import { ResultsLoader } from './components/ResultsLoader';
 import { ResultsTrouble } from './components/ResultsTrouble';
 import { FilterBottomSheet } from './filterSheet/FilterBottomSheet';
+import { type DistanceFilterValue, useDistanceFilter } from './filters/useDistanceFilter';
 import { SearchResultsHeader } from './header/SearchResultsHeader';
+import { type FoundHotels, useFoundHotels } from './hotels/useFoundHotels';
 import { useHeaderFocus } from './useHeaderFocus';
 import { useResultsRoute } from './useResultsRoute';
 import { useSearchResultsScreen } from './useSearchResultsScreen';
 
 /** The hotels around the destination, listed or on a map. */
 export function SearchResultsScreen() {
+  const { searchTerm } = useResultsRoute();
+  const distance = useDistanceFilter();
+  const { applied, isChanging } = distance;
+  const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused: isChanging });
+  return <HotelsFound distance={distance} hotels={hotels} />;
+}
+
+/** Apart from the search, which has no part in all the other filters: a press on them has its answer sooner. */
+function HotelsFound({ hotels, distance }: { hotels: FoundHotels; distance: DistanceFilterValue }) {
   const filterSheet = useRef<BottomSheetModal>(null);
-  const results = useSearchResultsScreen();
+  const results = useSearchResultsScreen(hotels, distance);
   const searchBox = useHeaderFocus(useResultsRoute().focusHeader);
   const { view, filters, previousAllProperties, search, prices } = results;
   const remedies = {

@@ -15,6 +15,8 @@ import { queryClient } from '@/store/queryClient';
 import { setDestination } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
+import { useDistanceFilter } from './filters/useDistanceFilter';
+import { useFoundHotels } from './hotels/useFoundHotels';
 import { useSearchResultsScreen } from './useSearchResultsScreen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -30,6 +32,13 @@ const Screen = ({ children }: PropsWithChildren) => (
     </QueryClientProvider>
   </Provider>
 );
+
+function useScreen() {
+  const distance = useDistanceFilter();
+  const { applied, isChanging } = distance;
+  const hotels = useFoundHotels({ searchTerm: 'Orlando', radius: applied.maxDistance, isPaused: isChanging });
+  return useSearchResultsScreen(hotels, distance);
+}
 
 let company: Awaited<ReturnType<typeof startCompany>>;
 
@@ -74,16 +83,16 @@ function keepDiary() {
 }
 
 test('a new distance drops the old search, then begins the new one, then is told', async () => {
-  const { result } = await renderHookAsync(useSearchResultsScreen, { wrapper: Screen });
+  const { result } = await renderHookAsync(useScreen, { wrapper: Screen });
   await waitFor(() => expect(result.current.mergedProperties.length).toBeGreaterThan(100));
   await waitFor(() => expect(result.current.prices.isLoading).toBe(false));
   await act(async () => result.current.filters.distance.setPending({ maxDistance: 5 }));
   const diary = keepDiary();
 
   await act(async () => void result.current.applyFilters());
-  expect(result.current).toMatchObject({ view: 'loading', filters: { isApplyingFilters: true } });
+  expect(result.current).toMatchObject({ view: 'loading', filters: { distance: { isApplying: true } } });
   await act(async () => result.current.filters.sort.setPending('priceLowHigh'));
-  await waitFor(() => expect(result.current.filters.isApplyingFilters).toBe(false));
+  await waitFor(() => expect(result.current.filters.distance.isApplying).toBe(false));
 
   expect(diary.map(({ entry }) => entry)).toEqual([
     'cancelled GET_MULTI_PROPERTY_SEARCH',
@@ -95,8 +104,8 @@ test('a new distance drops the old search, then begins the new one, then is told
     'searched within 5',
     'told {"searchRadius":"5 miles","sortBy":"Distance"}',
   ]);
-  const [searched, told] = diary.slice(-2).map(({ time }) => time);
-  expect((told ?? 0) - (searched ?? 0)).toBeGreaterThanOrEqual(490);
+  const [dropped = 0, , told = 0] = diary.slice(-3).map(({ time }) => time);
+  expect(told - dropped).toBeGreaterThanOrEqual(495); // timers round
 
   await waitFor(() => expect(result.current.view).toBe('results'));
   expect(result.current.mergedProperties.every(({ distance }) => Number(distance) <= 5)).toBe(true);

@@ -10,8 +10,9 @@ import { selectBookWithPoints } from '@/store/slices/bookingSlice';
 import { useReportResults } from './events/useReportResults';
 import { useReportScrollDepth } from './events/useReportScrollDepth';
 import { refineProperties } from './filters/refineProperties';
+import type { DistanceFilterValue } from './filters/useDistanceFilter';
 import { getRefinement, useResultsFilters } from './filters/useResultsFilters';
-import { useFoundHotels } from './hotels/useFoundHotels';
+import type { FoundHotels } from './hotels/useFoundHotels';
 import { chooseResultsView } from './resultsView';
 import { useFilterActions } from './useFilterActions';
 import { useIsOnline } from './useIsOnline';
@@ -22,18 +23,15 @@ import { useResultsRoute } from './useResultsRoute';
 const hasAnyParticipant = (properties: readonly SearchResultProperty[], nonParticipating: readonly string[]) =>
   properties.length === 0 || properties.some(({ brand }) => brand && !brandIdInList(nonParticipating, brand));
 
-/** The hotels of the search, what the guest's filters leave of them, and what the screen shows. */
-export function useSearchResultsScreen() {
-  const route = useResultsRoute();
+/** What the guest's filters leave of the hotels found, and what the screen shows. */
+export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFilterValue) {
   const { zrNonParticipatingBrands } = useAppConfig();
   const isOffline = !useIsOnline();
   const bookWithPoints = useAppSelector(selectBookWithPoints);
   const [listView, setListView] = useState(true);
   const favorites = useResultFavorites();
 
-  const filters = useResultsFilters(route.brand);
-  const { applied: distance, isChanging: isPaused } = filters.distance;
-  const hotels = useFoundHotels({ searchTerm: route.searchTerm, radius: distance.maxDistance, isPaused });
+  const filters = useResultsFilters(distance, useResultsRoute().brand);
   const { allProperties, search, prices } = hotels;
   const mergedProperties = refineProperties(allProperties, getRefinement(filters, bookWithPoints));
   const counts = { found: hotels.foundCount, listed: allProperties.length, shown: mergedProperties.length };

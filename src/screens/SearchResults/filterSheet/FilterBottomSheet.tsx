@@ -72,7 +72,7 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
           </BottomSheetScrollView>
           <View style={[styles.footer, { paddingBottom: theme.spacing.md + bottom }]}>
             <ZANDButton
-              disabled={filters.isApplyingFilters}
+              disabled={filters.distance.isApplying}
               label={t('book.filter.apply')}
               onPress={apply}
               testID={TEST_IDS.search_results_screen_filter_apply_button}

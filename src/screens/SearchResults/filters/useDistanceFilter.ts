@@ -28,19 +28,34 @@ export function useDistanceFilter() {
   const [applied, setApplied] = useState(DEFAULT_DISTANCE_FILTER);
   const [pending, setPending] = useState(DEFAULT_DISTANCE_FILTER);
   const [isChanging, setIsChanging] = useState(false);
+  const [isApplying, setIsApplying] = useState(false);
 
   /** Never fails. */
   const apply = async (): Promise<void> => {
     if (pending.maxDistance === applied.maxDistance) return;
+    setIsApplying(true);
     setIsChanging(true); // or the screen would fetch the old search again as soon as it is dropped
     await dropSearch(client).catch(() => undefined);
     setApplied(pending);
     setIsChanging(false);
     await wait(DISTANCE_FILTER_APPLY_COOLDOWN_MS);
+    setIsApplying(false);
   };
   const clear = () => {
     setApplied(DEFAULT_DISTANCE_FILTER);
     setPending(DEFAULT_DISTANCE_FILTER);
   };
-  return { applied, pending, setPending: (value: DistanceFilter) => setPending(value), apply, clear, isChanging };
+  return {
+    applied,
+    pending,
+    setPending: (value: DistanceFilter) => setPending(value),
+    apply,
+    clear,
+    /** Until the new search may begin. */
+    isChanging,
+    /** A little longer. */
+    isApplying,
+  };
 }
+
+export type DistanceFilterValue = ReturnType<typeof useDistanceFilter>;

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import {
   DEFAULT_GUEST_RATING_OPTION,
   DEFAULT_PRICE_FILTER,
@@ -9,33 +7,29 @@ import {
   type SortOptionEnum,
 } from './options';
 import type { Refinement } from './refineProperties';
-import { useDistanceFilter } from './useDistanceFilter';
+import type { DistanceFilterValue } from './useDistanceFilter';
 import { useFilterValue } from './useFilterValue';
 import { useViewBy } from './useViewBy';
 
 const nothing: ReadonlySet<string> = new Set();
 
 /** Everything by which the guest narrows and sorts the results. Lives as long as the screen. */
-export function useResultsFilters(startingBrand?: string) {
-  const [isApplyingFilters, setIsApplyingFilters] = useState(false);
+export function useResultsFilters(distance: DistanceFilterValue, startingBrand?: string) {
   const viewBy = useViewBy();
   const price = useFilterValue<PriceFilter>(DEFAULT_PRICE_FILTER);
   const brands = useFilterValue(nothing, startingBrand ? new Set([startingBrand.toUpperCase()]) : nothing);
   const sort = useFilterValue<SortOptionEnum>(DEFAULT_SORT_OPTION);
   const amenities = useFilterValue(nothing);
   const guestRating = useFilterValue<GuestRatingOptionEnum>(DEFAULT_GUEST_RATING_OPTION);
-  const distance = useDistanceFilter();
 
   const applyAll = async (): Promise<void> => {
-    setIsApplyingFilters(true);
     for (const filter of [viewBy, price, brands, sort, amenities, guestRating]) filter.apply();
     await distance.apply();
-    setIsApplyingFilters(false);
   };
   const clearAll = () => {
     for (const filter of [price, brands, sort, amenities, guestRating, distance, viewBy]) filter.clear();
   };
-  return { viewBy, price, brands, sort, amenities, guestRating, distance, isApplyingFilters, applyAll, clearAll };
+  return { viewBy, price, brands, sort, amenities, guestRating, distance, applyAll, clearAll };
 }
 
 export type ResultsFilters = ReturnType<typeof useResultsFilters>;

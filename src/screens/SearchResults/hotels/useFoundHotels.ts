@@ -39,3 +39,5 @@ export function useFoundHotels({ searchTerm, radius, isPaused }: Search) {
     prices: { isLoading: prices.isLoading, hasFailed: prices.pricesFailed, retry: prices.retryPrices },
   };
 }
+
+export type FoundHotels = ReturnType<typeof useFoundHotels>;
