@@ -9,6 +9,8 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
 }));
 // Each test file would compile every screen.
 jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
+// Each test would compile all screens.
+jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
 jest.mock('@/platform/webView/WebView', () => ({
