@@ -20,5 +20,9 @@ export const keyGrid: KeyGrid = {
     };
     return { onKeyDown } as object;
   },
-  getCellProps: (isTabStop) => ({ tabIndex: isTabStop ? 0 : -1 }),
+  getCellProps: ({ isTabStop, isSelected }) => ({
+    tabIndex: isTabStop ? 0 : -1,
+    // Browsers know selected rows and options, but no selected buttons.
+    ...(isSelected && { 'aria-pressed': true }),
+  }),
 };

@@ -5,5 +5,5 @@ export interface KeyGrid {
   /** For the element around the buttons, of which there are `columns` in each row. */
   getGridProps: (columns: number) => ViewProps;
   /** For each button. Tab stops only at those that say so. */
-  getCellProps: (isTabStop: boolean) => { tabIndex?: 0 | -1 };
+  getCellProps: (cell: { isTabStop: boolean; isSelected: boolean }) => { tabIndex?: 0 | -1 };
 }

@@ -43,7 +43,7 @@ export const PricingCalendarDay = memo(function PricingCalendarDay(props: DayPro
 
   return (
     <Pressable
-      {...keyGrid.getCellProps(isTabStop)}
+      {...keyGrid.getCellProps({ isTabStop, isSelected: look.isSelected })}
       accessibilityLabel={describe()}
       accessibilityRole="button"
       accessibilityState={{ selected: look.isSelected, disabled: !isPressable }}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useSafeIsFocused } from '@/app/navigation/useSafeIsFocused';
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { StickyFooter } from '@/components/StickyFooter/StickyFooter';
@@ -38,14 +39,15 @@ export function PricingCalendarScreen() {
   const checkInRef = useRef<View>(null);
   const calendar = usePricingCalendar();
   const { availability, currencyCode, checkIn, checkOut, priceDisplayType } = calendar;
-  const specialRates = useSpecialRates();
+  const { bottomSheetRef, isOpen, open, close } = useSpecialRates();
   const { reportSpecialRates } = usePricingCalendarEvents();
-  useMinimumStayTooltip(specialRates.isOpen ? 0 : calendar.minimumStay, checkInRef);
+  const isInFront = useSafeIsFocused() && !isOpen;
+  useMinimumStayTooltip(isInFront ? calendar.minimumStay : 0, checkInRef);
   const footerStyle = useCalendarFooterAnimation(checkIn, checkOut, list);
 
   const openSpecialRates = () => {
     reportSpecialRates();
-    specialRates.open();
+    open();
   };
 
   return (
@@ -86,11 +88,7 @@ export function PricingCalendarScreen() {
           visible={calendar.isLoading}
         />
       </View>
-      <SpecialRatesBottomSheet
-        mustReset={specialRates.isOpen}
-        onClose={specialRates.close}
-        ref={specialRates.bottomSheetRef}
-      />
+      <SpecialRatesBottomSheet mustReset={isOpen} onClose={close} ref={bottomSheetRef} />
     </View>
   );
 }

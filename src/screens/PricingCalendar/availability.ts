@@ -59,6 +59,10 @@ const DAYS_TO_SEARCH = 366;
 
 /** The last possible check-out: a guest can leave on the morning before a night that can't be booked. */
 export function findFirstClosedDate(checkIn: string, availability: DateAvailabilityMap): string | undefined {
-  const days = generateInclusiveDateRange(checkIn, toDateString(DateUtils.add(checkIn, { days: DAYS_TO_SEARCH })));
-  return days.slice(1).find((day) => ['Close', 'Unknown'].includes(availability[day]?.status ?? ''));
+  for (let days = 1; days <= DAYS_TO_SEARCH; days += 1) {
+    const day = toDateString(DateUtils.add(checkIn, { days }));
+    const status = availability[day]?.status;
+    if (status === 'Close' || status === 'Unknown') return day;
+  }
+  return undefined;
 }

@@ -1,5 +1,4 @@
-import { useQueries, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useQueries, type UseQueryResult } from '@tanstack/react-query';
 
 import { getMinSelectableDate } from '@/booking/dates/sameDayBooking';
 import { useCalendarDay, useToday } from '@/booking/dates/useCalendarDay';
@@ -29,14 +28,21 @@ const combine = (results: Result[]) => ({
   retries: results.filter(hasFailed).map(({ refetch }) => refetch),
 });
 
-/** A hotel's price for each night of the coming year. Nothing is kept once the calendar is left: prices change. */
-export function useGetCalendarRetrieve(isEnabled: boolean) {
-  const cache = useQueryClient();
+/** A hook of its own: the compiler keeps nothing that is made before another hook and used after it. */
+function useCalendarChunks() {
   const config = useSameDayBookingConfig();
   const today = useToday();
   const firstDay = useCalendarDay(() => getMinSelectableDate(config));
+  return getCalendarChunks(firstDay, today);
+}
+
+/**
+ * A hotel's price for each night of the coming year. Answers are dropped with the calendar, and with the special rate:
+ * prices change.
+ */
+export function useGetCalendarRetrieve(isEnabled: boolean) {
   const criteria = useCalendarCriteria();
-  const chunks = getCalendarChunks(firstDay, today);
+  const chunks = useCalendarChunks();
 
   const { answers, refusals, isLoading, error, retries } = useQueries({
     queries: chunks.map(({ startDate, endDate }) => ({
@@ -46,12 +52,11 @@ export function useGetCalendarRetrieve(isEnabled: boolean) {
       enabled: isEnabled && criteria.hotelCode !== '',
       retry: false,
       staleTime: 5 * MINUTE_MS,
-      gcTime: 10 * MINUTE_MS,
+      gcTime: 0,
+      networkMode: 'always', // without a network a request must fail, or nobody says why there are no prices
     })),
     combine,
   });
-
-  useEffect(() => () => cache.removeQueries({ queryKey: [QueryKeys.GET_CALENDAR_RETRIEVE] }), [cache]);
 
   return {
     isLoading,

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { RouteParams } from '@/app/navigation/routeParams';
 import type { Screens } from '@/app/navigation/screens';
@@ -47,7 +47,8 @@ export function usePricingCalendar() {
   const initialMarkedDates = useInitialMarkedDates();
   const [markedDates, setMarkedDates] = useState(initialMarkedDates);
 
-  const availability = buildDateAvailabilityMap(entries, unknownDates);
+  // By hand: the compiler would build it anew with each selection, and that draws every day again.
+  const availability = useMemo(() => buildDateAvailabilityMap(entries, unknownDates), [entries, unknownDates]);
   const selection = readSelection(markedDates);
   const { checkIn, checkOut, nights } = selection;
   const isChoosingCheckOut = checkIn !== '' && checkOut === '';

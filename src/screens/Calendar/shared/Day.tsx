@@ -28,7 +28,7 @@ export const Day = memo(function Day({ date, state, marking, language, isTabStop
   const isDisabled = state === 'disabled';
   return (
     <Pressable
-      {...keyGrid.getCellProps(isTabStop)}
+      {...keyGrid.getCellProps({ isTabStop, isSelected: Boolean(marking) })}
       accessibilityLabel={DateUtils.formatForAccessibility(date.dateString, language)}
       accessibilityRole="button"
       accessibilityState={{ selected: Boolean(marking), disabled: isDisabled }}
