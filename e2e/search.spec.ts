@@ -18,7 +18,9 @@ async function openForm(page: Page, query = '') {
 
 async function chooseDestination(page: Page, typed: string, place: RegExp) {
   await tap(page, 'book-screen-where-to-text');
-  await page.getByRole('textbox', { name: 'Where to next?' }).fill(typed);
+  const field = page.getByRole('textbox', { name: 'Where to next?' });
+  await expect(field).toBeFocused();
+  await field.fill(typed);
   await page.getByRole('button', { name: place }).first().click();
 }
 
@@ -53,7 +55,7 @@ test('a guest says where, when and for whom, and the results open for exactly th
   await expect(page.getByTestId('book-screen-dates-label')).toContainText('| 3 Nights');
   await expect(page.getByTestId('book-screen-party-composition-label')).toContainText('1 Room, 3 Guests');
   await tap(page, 'book-screen-search-button');
-  await expect(page.getByTestId('book-screen-search-button')).toBeHidden();
+  await expect(page.getByText(/1 Room, 3 Guests/).filter({ visible: true })).toContainText(format(checkIn, 'MM/dd/yy'));
   await expect
     .poll(() => findSearches(company.address))
     .toEqual([

@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 
 import { openCompany } from './openCompany';
 
@@ -11,10 +11,12 @@ interface Company {
   reset(): Promise<void>;
 }
 
+const APP = 'dist-web';
+
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<object, { company: Company; site: string }>({
+export const test = base.extend<{ outsideWorld: void }, { company: Company; site: string }>({
   /** The folder with the pages that the company serves. */
-  site: ['dist-web', { option: true, scope: 'worker' }],
+  site: [APP, { option: true, scope: 'worker' }],
   company: [
     async ({ site }, provide) => {
       const { address, end } = await openCompany(site);
@@ -29,4 +31,15 @@ export const test = base.extend<object, { company: Company; site: string }>({
     { scope: 'worker' },
   ],
   baseURL: async ({ company }, provide) => provide(company.address),
+  /** Whatever a guest does, the app asks nobody but the company. The gallery shows pages of others on purpose. */
+  outsideWorld: [
+    async ({ context, company, site }, provide) => {
+      const asked: string[] = [];
+      context.on('request', (request) => asked.push(request.url()));
+      await provide();
+      const isOutside = (address: string) => /^(http|ws)/.test(address) && !address.startsWith(company.address);
+      if (site === APP) expect(asked.filter(isOutside)).toEqual([]);
+    },
+    { auto: true },
+  ],
 });

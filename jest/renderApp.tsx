@@ -15,6 +15,7 @@ jest.mock('@/platform/webView/WebView', () => ({
   WebView: jest.requireActual<typeof import('./FakeWebView')>('./FakeWebView').FakeWebView,
 }));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
+jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));
 
 configure({ asyncUtilTimeout: 5000 }); // a request that fails is tried again after a second
 

@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 
 import type { Company } from './company';
 import { createContentRoutes } from './content/routes';
+import { speakGerman } from './german/speakGerman';
 import { createRequestLog, markUnanswered } from './requestLog';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
@@ -71,6 +72,10 @@ export function createCompany({
       state.refresh();
       await next();
     })
+    .use('/ZORServices/*', speakGerman)
+    .use('/TQRServices/*', speakGerman)
+    .use('/api/v1/property/*', speakGerman)
+    .use('/api/v1/badges/*', speakGerman)
     .route('/ZORServices/hotel/availability', createAvailabilityRoutes(company))
     .route('/ZORServices/loyalty', createMemberRoutes(company))
     .route('/TQRServices/services/search', createSearchRoutes(company))

@@ -70,6 +70,12 @@ export function readCookie(context: Context, name: string): string | undefined {
   return undefined;
 }
 
+/** The language in which the guest reads; the app tells it with every request. */
+export function readLanguage(context: Context): string {
+  const [, language = ''] = /"language":"([^"]+)"/.exec(readCookie(context, 'loglocale') ?? '') ?? [];
+  return language;
+}
+
 const getNames = ({ given_name, family_name }: Claims) => ({ firstName: given_name, lastName: family_name });
 
 export function readMember(context: Context, { state }: Company): Member | undefined {

@@ -95,16 +95,16 @@ const listPolicies = (hotel: Hotel): string[] => [
   ...(hotel.amenityCodes.includes('NONSMK') ? ['Smoke Free Policy#100% Non Smoking'] : []),
 ];
 
-const describeAmenities = (hotel: Hotel, isGerman: boolean) =>
+const describeAmenities = (hotel: Hotel) =>
   amenities
     .filter(({ code }) => hotel.amenityCodes.includes(code))
     .toSorted((one, other) => one.rank - other.rank)
-    .map(({ rank, name, german }) => ({
+    .map(({ rank, name }) => ({
       groupRank: rank,
       groupDetails: [
         {
           rankId: 1,
-          amenityName: isGerman ? german.name : name,
+          amenityName: name,
           amenityNameEN: name,
           inLangSource: 'ENDC',
           otaCode: null,
@@ -175,7 +175,7 @@ const unusedFields = {
   drkMapId: null,
 };
 
-export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean; isGerman?: boolean };
+export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean };
 
 const half = (value: number): number => Math.round(Math.min(5, value) * 10) / 10;
 
@@ -240,7 +240,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   hotelCountryName: hotel.countryName,
   altPropertyID: hotel.code,
   hotelId: hotel.code,
-  amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel, sections.isGerman ?? false) : [],
+  amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel) : [],
   roomAmenities: sections.hasRoomAmenities ? describeRoomAmenities(hotel) : [],
   TierNum: getTierNumber(hotel),
   tierNum: getTierNumber(hotel),

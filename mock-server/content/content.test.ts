@@ -6,6 +6,7 @@ import { contentService } from '@/content/contentService';
 import { getAllBrandDetails } from '@/content/fetchers/properties';
 import { getSearchAlertContent } from '@/content/fetchers/search';
 import { transformPolicies } from '@/content/legal/useGetLegalCopy';
+import { getContentFragments } from '@/services/contentFragments';
 import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
@@ -17,7 +18,7 @@ const company = createCompany({ today: '2026-05-04' });
 
 const answer = async (config: InternalAxiosRequestConfig) => {
   const { pathname, search } = new URL(apiClient.getHttpInstance().getUri(config));
-  const response = await company.request(pathname + search);
+  const response = await company.request(pathname + search, { method: config.method, body: config.data as string });
   if (!response.ok) throw new Error(`${response.status} ${pathname}`);
   return { data: await response.json(), status: 200, statusText: 'OK', headers: {}, config };
 };
@@ -81,4 +82,29 @@ test('offers end after today, and every picture that a text asks for is on the l
   expect(
     (await company.request(encodeURI('/content/dam/zandoro/mobile-app-labels-and-icons/icons/Heart On.svg'))).status,
   ).toBe(200);
+});
+
+test('copy comes under the name that its reader chose, filled with the member’s values', async () => {
+  const fragments = await getContentFragments({
+    offers: [
+      {
+        offerDetails: {
+          contentFragmentLocation: '/content/dam/zandoro/surface-ids/abandon-cart/home-screen/member-card',
+          modelIdentifier: 'ajoMemberCard',
+          componentId: 'member-card',
+        },
+        placeholderData: { firstName: 'Ada', nextLevel: 'Gold', nightsToNextLevel: '3' },
+      },
+      {
+        offerDetails: {
+          contentFragmentLocation: '/content/dam/zandoro/surface-ids/nowhere',
+          modelIdentifier: 'ajoContentCard',
+          componentId: 'homeContentCard-0',
+        },
+        placeholderData: {},
+      },
+    ],
+  });
+  expect(Object.keys(fragments)).toEqual(['member-card']);
+  expect(fragments['member-card']).toMatchObject({ text: { html: '<p>Nights to Gold: 3</p>' }, icon: 'bed' });
 });

@@ -1,9 +1,11 @@
 import { type Context, Hono } from 'hono';
 
+import { readFields, readLanguage } from '../request';
 import { listBrandDetails, describeBrandsHero } from './documents/brands';
 import { appConfiguration } from './documents/configuration';
 import { listDeals } from './documents/deals';
 import { deepLinkConfiguration } from './documents/deepLinks';
+import { resolveFragments } from './documents/fragments';
 import { describeAccount, describeHome } from './documents/home';
 import { listLabels } from './documents/labels';
 import { listLegalCopy } from './documents/legalCopy';
@@ -82,6 +84,9 @@ export function createContentRoutes(getToday: () => number): Hono {
     const document = Object.hasOwn(queries, name) ? queries[name] : undefined;
     return document ? context.json(document(describe(context, parameters)) as object) : next();
   });
+  routes.post('/content/cq:graphql/zandoro/endpoint.json', async (context) =>
+    context.json(resolveFragments((await readFields(context)).offers, isGermanLanguage(readLanguage(context)))),
+  );
   routes.get('/api/v1/labels/mobile/:lang', serve(listLabels));
   routes.get('/api/v1/languages/mobile', (context) => context.json(languages));
   routes.get('/api/v1/enhance-your-stay/:lang', serve(listStayOffers));

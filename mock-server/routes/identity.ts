@@ -7,7 +7,7 @@ import type { Company } from '../company';
 import { readFields, readMember, readText, type Fields } from '../request';
 import { makeTokens, readRefreshToken } from '../tokens';
 import { levels, type Member } from '../world/members';
-import { signInStyle } from './signInStyle';
+import { renderSignInPage } from './signInPage';
 
 /** The local identity provider: OpenID Connect with PKCE, and a sign-in by e-mail alone for tests. */
 
@@ -41,34 +41,21 @@ const renderMember = (member: Member) =>
   </button>`;
 
 const renderPage = (members: readonly Member[], query: Fields, problem = '') =>
-  html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Sign in to Zandoro Rewards</title>
-        <style>
-          ${signInStyle}
-        </style>
-      </head>
-      <body>
-        <main>
-          <h1>Sign in to Zandoro Rewards</h1>
-          <p>This is the local hotel company. Choose a member or sign in with any email address.</p>
-          <form method="post" action="/authorize">
-            ${Object.keys(query).map((name) => html`<input type="hidden" name="${name}" value="${readText(query, name)}" />`)}
-            <section aria-label="Members">${members.map(renderMember)}</section>
-          </form>
-          <form method="post" action="/authorize">
-            ${Object.keys(query).map((name) => html`<input type="hidden" name="${name}" value="${readText(query, name)}" />`)}
-            <label for="email">Email address</label>
-            <input id="email" name="email" type="email" autocomplete="email" required />
-            ${problem && html`<p role="alert">${problem}</p>`}
-            <button class="main">Continue</button>
-          </form>
-        </main>
-      </body>
-    </html>`;
+  renderSignInPage(
+    'Sign in to Zandoro Rewards',
+    html`<p>This is the local hotel company. Choose a member or sign in with any email address.</p>
+      <form method="post" action="/authorize">
+        ${Object.keys(query).map((name) => html`<input type="hidden" name="${name}" value="${readText(query, name)}" />`)}
+        <section aria-label="Members">${members.map(renderMember)}</section>
+      </form>
+      <form method="post" action="/authorize">
+        ${Object.keys(query).map((name) => html`<input type="hidden" name="${name}" value="${readText(query, name)}" />`)}
+        <label for="email">Email address</label>
+        <input id="email" name="email" type="email" autocomplete="email" required />
+        ${problem && html`<p role="alert">${problem}</p>`}
+        <button class="main">Continue</button>
+      </form>`,
+  );
 
 const endpoints = (origin: string) => ({
   issuer: `${origin}/`,

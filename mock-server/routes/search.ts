@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 
 import { describeFoundHotel, describeHotelRecord } from '../answers/property';
 import type { Company } from '../company';
-import { isGermanLanguage } from '../content/request';
 import { readFields, readFlag, readNumber, readText, type Fields } from '../request';
 import { toIso } from '../world/dates';
 import { findHotel, findHotelsNear, getHotelPath, hotels, type FoundHotel, type Hotel } from '../world/hotels';
@@ -64,7 +63,6 @@ function findProperty(fields: Fields) {
   const sections = {
     hasAmenities: readFlag(fields, 'isAmenitiesNeeded') ?? true,
     hasRoomAmenities: readFlag(fields, 'isRoomAmenitiesNeeded') ?? true,
-    isGerman: isGermanLanguage(readText(fields, 'language')),
   };
   return {
     status: hotel ? 'OK' : 'Error',

@@ -4,30 +4,12 @@ import { html, raw } from 'hono/html';
 import type { Company } from '../company';
 import { readFields, readText } from '../request';
 import { makeTokens } from '../tokens';
-import { signInStyle } from './signInStyle';
+import { renderSignInPage } from './signInPage';
 
 /** The pages on which a new member proves the telephone number. The app shows them and talks with the first one. */
 
 /** The code that every text message of this company carries. */
 const TEXT_MESSAGE_CODE = '123456';
-
-const renderPage = (title: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta charset="utf-8" />
-        <title>${title}</title>
-        <style>
-          ${signInStyle}
-        </style>
-      </head>
-      <body>
-        <main>
-          <h1>${title}</h1>
-          ${content}
-        </main>
-      </body>
-    </html>`;
 
 /** Phones hand the app's messages to the window or to the document. */
 const talk = raw(`
@@ -57,7 +39,7 @@ const talk = raw(`
   say('zan.mfa.context.ready');
 `);
 
-const verificationPage = renderPage(
+const verificationPage = renderSignInPage(
   'Verify your phone',
   html`<p>We sent a code to the <span id="number">number you gave</span>. In this company it is always 123456.</p>
     <form>
@@ -72,7 +54,7 @@ const verificationPage = renderPage(
     </script>`,
 );
 
-const confirmationPage = renderPage(
+const confirmationPage = renderSignInPage(
   'Welcome to Zandoro Rewards',
   html`<p>Your phone is verified and your profile is ready.</p>
     <button class="main">Go to my account</button>`,

@@ -244,12 +244,12 @@ export const badges = [
 export type BadgeCode = (typeof badges)[number]['code'];
 
 export const accessibleFeatures = [
-  ['139', 'Accessible Front Desk'],
-  ['129', 'Accessible Public Entrance'],
-  ['131', 'Accessible Route to Accessible Guestrooms'],
-  ['50', 'Accessible Route to Accessible Parking'],
-  ['145', 'Accessible Car Self-Park'],
-  ['29', 'Service Animals Welcome'],
-  ['71', 'Staff Trained in Service to Guests with Disabilities'],
-  ['74', 'TVs with Closed Captioning'],
+  ['139', 'Accessible Front Desk', 'Barrierefreie Rezeption'],
+  ['129', 'Accessible Public Entrance', 'Barrierefreier Eingang'],
+  ['131', 'Accessible Route to Accessible Guestrooms', 'Barrierefreier Weg zu barrierefreien Zimmern'],
+  ['50', 'Accessible Route to Accessible Parking', 'Barrierefreier Weg zu barrierefreien Parkplätzen'],
+  ['145', 'Accessible Car Self-Park', 'Barrierefreie Parkplätze'],
+  ['29', 'Service Animals Welcome', 'Assistenztiere willkommen'],
+  ['71', 'Staff Trained in Service to Guests with Disabilities', 'Für Gäste mit Behinderung geschultes Personal'],
+  ['74', 'TVs with Closed Captioning', 'Fernseher mit Untertiteln'],
 ] as const;

@@ -1,5 +1,6 @@
 import { findTown, findTownsNear, getDistance, type Town } from '../places/gazetteer';
 import { amenities, badges, type BadgeCode } from './amenities';
+import { ashore } from './ashore';
 import { brands, makeSlug, type Brand, type BrandClass } from './brands';
 import { getChance, getNumber, makeSeed, mix, pick } from './chance';
 import { cities, type City } from './cities';
@@ -211,6 +212,7 @@ function makeHotel(frame: Frame, code: string, brand: Brand): Hotel {
   const place = placeHotel(frame, seed);
   const rating = Math.min(4.9, Math.round((2.9 + getChance(seed, 15) * 1.5 + awardTiers[brand.kind] * 0.2) * 10) / 10);
   const facilities = makeFacilities(brand, rating, seed);
+  const [latitude, longitude] = ashore[code] ?? [place.latitude, place.longitude];
   const totalUnits = getNumber(seed, 16, 60, brand.kind === 'luxury' || brand.kind === 'casino' ? 320 : 140);
   return {
     code,
@@ -225,8 +227,8 @@ function makeHotel(frame: Frame, code: string, brand: Brand): Hotel {
     regionName: place.town.regionName,
     regionCode: place.town.regionCode,
     ...makeAddress(country, place.town.regionCode, seed),
-    latitude: place.latitude,
-    longitude: place.longitude,
+    latitude,
+    longitude,
     ordinaryRate: rateHotel(brand, city, country, place.miles, seed),
     awardTier: awardTiers[brand.kind],
     rating,

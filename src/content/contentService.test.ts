@@ -123,6 +123,14 @@ test('built-in content never comes as an answer', async () => {
   expect(await contentService.getTranslations('fr-ca')).toEqual({ common: { yes: 'Oui' } });
 });
 
+test('no alerts and a failed load are told apart, so that an outage leaves its own notice up', async () => {
+  answerWith(() => new Error('offline'));
+  await expect(contentService.getHomepageAlerts()).rejects.toThrow('No answer');
+  await expect(contentService.getOurBrandsHero()).rejects.toThrow('No answer');
+  answerWith(() => ({ data: { mobileAlertList: { items: [] } } }));
+  expect(await contentService.getHomepageAlerts()).toEqual({ alerts: [] });
+});
+
 test('the local company is asked for its own configuration, whatever host names it', async () => {
   store.dispatch(setEnvironment('local'));
   const address = buildMobileAppConfigQueryUrl('local', 'fr-CA');

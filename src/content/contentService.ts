@@ -4,10 +4,16 @@ import { setSurfaceIds, type SurfaceIdEntry } from '@/store/slices/surfaceIdSlic
 import { store } from '@/store/store';
 
 import { type AccountContentItem, mapContentItem } from './accountContent';
+import type { HomepageAlert } from './alerts/transformAlerts';
 import { MOBILE_APP_CONFIG_GRAPHQL_PATH } from './appConfig/address';
 import { bundledAppConfig, normalizeToAppConfig } from './appConfig/normalizeAppConfig';
 import type { AppConfig } from './appConfig/types';
-import { contentServiceWrapper as wrapper } from './contentServiceWrapper';
+import {
+  contentServiceWrapper as wrapper,
+  NO_ALERTS,
+  NO_BRANDS_HERO,
+  type OurBrandsHeroItem,
+} from './contentServiceWrapper';
 import { getBody, getQueryPath } from './fetchers/request';
 import { DEFAULT_AEM_LOCALE } from './localeCodes';
 import { getIn, isRecord } from './records';
@@ -77,6 +83,19 @@ export const contentService = {
     const amount = await wrapper.getZrCorviaSubscriptionAmount();
     if (amount === null) throw new Error('The answer holds no price');
     return amount;
+  },
+
+  /** An outage that fails this very request must not take its own notice away. */
+  async getHomepageAlerts(language?: string): Promise<{ alerts: HomepageAlert[] }> {
+    const content = await wrapper.getHomepageAlerts(language);
+    if (content === NO_ALERTS) throw new Error('No answer about alerts');
+    return content;
+  },
+
+  async getOurBrandsHero(language?: string): Promise<{ items: OurBrandsHeroItem[] }> {
+    const content = await wrapper.getOurBrandsHero(language);
+    if (content === NO_BRANDS_HERO) throw new Error('No answer about brands');
+    return content;
   },
 
   /** English stands in for a language without tabs, never for a failed request. */

@@ -48,6 +48,10 @@ export interface OurBrandsHeroItem {
   backgroundImageUrl: string;
 }
 
+/** What a failed load gives, as this very object: an answer may well hold no alerts or pictures either. */
+export const NO_ALERTS: { alerts: HomepageAlert[] } = { alerts: [] };
+export const NO_BRANDS_HERO: { items: OurBrandsHeroItem[] } = { items: [] };
+
 const warn = (text: string, failure: unknown) => console.warn(text, describeFailure(failure));
 
 /** Content servlets live on the web host, whichever client carries the request. */
@@ -208,7 +212,7 @@ export const contentServiceWrapper = {
         })),
       };
     } catch {
-      return { items: [] };
+      return NO_BRANDS_HERO;
     }
   },
 
@@ -229,7 +233,7 @@ export const contentServiceWrapper = {
       return transformAEMAlertResponse({ data: { homeSitewideAlertDataList: { items } } });
     } catch (failure) {
       warn('Error fetching Homepage Alerts:', failure);
-      return { alerts: [] };
+      return NO_ALERTS;
     }
   },
 };

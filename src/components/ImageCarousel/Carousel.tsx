@@ -58,10 +58,12 @@ export function Carousel({
   const { t } = useLocale();
   const [width, setWidth] = useState(0);
   const [drawnImages, setDrawnImages] = useState<readonly CarouselImage[]>();
-  const hasRested = useRest(isCard ? CARD_REST_MS : 0);
-  const reportIndex = useIndexChange(onIndexChange);
 
   const [firstPhoto] = images;
+  const firstAddress = firstPhoto?.asset._dmS7Url ?? '';
+  const reportIndex = useIndexChange(firstAddress, onIndexChange);
+  // Lists put another hotel into a row that has left the screen.
+  const hasRested = useRest(firstAddress, isCard ? CARD_REST_MS : 0);
   const isDrawn = drawnImages === images;
   const markAsDrawn = () => setDrawnImages(images);
   const isCovered = firstPhoto ? !isCard && (isLoadingImages || !isDrawn) : isLoadingImages;
@@ -71,7 +73,9 @@ export function Carousel({
       style={{ height }}
       testID={SearchResultsIds.propertyCardCarouselContainer}
     >
-      {firstPhoto && isCard && <FirstPhoto image={firstPhoto} onLoad={markAsDrawn} style={styles.card} />}
+      {firstPhoto && isCard && (
+        <FirstPhoto key={firstAddress} image={firstPhoto} onLoad={markAsDrawn} style={styles.card} />
+      )}
       {firstPhoto && hasRested && width > 0 ? (
         <HeroCarousel
           {...others}

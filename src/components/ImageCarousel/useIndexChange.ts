@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 
-/** Tells where the carousel came from along with where it is. The first report is from 0 to 0. */
-export function useIndexChange(onIndexChange?: (previousIndex: number, index: number) => void) {
-  const previous = useRef(0);
+type Handler = (previousIndex: number, index: number) => void;
+
+/** Tells where the carousel came from along with where it is. The first report on each strip is from 0 to 0. */
+export function useIndexChange(strip: string, onIndexChange?: Handler) {
+  const last = useRef({ strip, index: 0 });
   return (index: number) => {
-    onIndexChange?.(previous.current, index);
-    previous.current = index;
+    onIndexChange?.(last.current.strip === strip ? last.current.index : 0, index);
+    last.current = { strip, index };
   };
 }

@@ -51,7 +51,7 @@ export function PromoContentCard({
       ]}
       testID={testID}
     >
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.picture}>
+      <View aria-hidden style={styles.picture}>
         <ZANDImage
           contentFit={imageContentFit}
           fallbackSource={fallbackSource}

@@ -10,13 +10,7 @@ interface HushedProps {
 /** Texts that screen readers pass over, because the card's button says them all in one sentence. Presses fall through. */
 export function Hushed({ style, testID, children }: HushedProps) {
   return (
-    <View
-      accessibilityElementsHidden
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
-      style={[{ pointerEvents: 'none' }, style]}
-      testID={testID}
-    >
+    <View aria-hidden style={[{ pointerEvents: 'none' }, style]} testID={testID}>
       {children}
     </View>
   );

@@ -74,7 +74,6 @@ export function PropertyCard<Hotel extends CardHotel>({
         isFavorite={isFavorite}
         isHeartDisabled={wishlistDisabled}
         isLoading={hotel.arePhotosLoading}
-        key={property.hotelCode}
         onHeartPress={() => onWishlistPress(property)}
         onIndexChange={onCarouselIndexChange}
         onPress={open}

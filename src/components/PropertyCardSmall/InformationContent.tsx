@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
+import { Hushed } from '@/components/PropertyCard/Hushed';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
-import { CardTexts } from './CardTexts';
 import type { HotelInformation } from './types';
 
 type InformationContentProps = Omit<HotelInformation, 'variant'>;
 
 export function InformationContent({ title, location, ratingLabel, badgeLabel }: InformationContentProps) {
   return (
-    <CardTexts gap={theme.spacing.md}>
+    <Hushed style={{ gap: theme.spacing.md }}>
       <ZANDText style={styles.title}>{title}</ZANDText>
       {location ? (
         <ZANDText numberOfLines={1} style={styles.location}>
@@ -33,7 +33,7 @@ export function InformationContent({ title, location, ratingLabel, badgeLabel }:
           ) : null}
         </View>
       ) : null}
-    </CardTexts>
+    </Hushed>
   );
 }
 

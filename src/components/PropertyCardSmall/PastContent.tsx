@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Hushed } from '@/components/PropertyCard/Hushed';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 
-import { CardTexts } from './CardTexts';
 import { IconRow } from './IconRow';
 import type { PastStay } from './types';
 
@@ -15,10 +15,10 @@ export function PastContent({ propertyName, stayDates, onBookAgainPress, onFeedb
   const { t } = useLocale();
   return (
     <View style={styles.content}>
-      <CardTexts gap={theme.spacing.sm}>
+      <Hushed style={{ gap: theme.spacing.sm }}>
         <ZANDText style={styles.name}>{propertyName}</ZANDText>
         <IconRow icon="calendar" style={styles.dates} text={stayDates} />
-      </CardTexts>
+      </Hushed>
       <ZANDButton
         disableDoubleTap
         hitSlop={theme.spacing.sm}

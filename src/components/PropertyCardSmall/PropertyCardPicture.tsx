@@ -44,10 +44,8 @@ export function PropertyCardPicture({
     <View style={styles.area}>
       {/* Screen readers and the keyboard use the card's own button. */}
       <Pressable
-        accessibilityElementsHidden
         aria-hidden
         disabled={!onImagePressAnalytics && !onPress}
-        importantForAccessibility="no-hide-descendants"
         onPress={pressPicture}
         style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
         tabIndex={-1}

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { Hushed } from '@/components/PropertyCard/Hushed';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
-import { CardTexts } from './CardTexts';
 import { IconRow } from './IconRow';
 import type { UpcomingStay } from './types';
 
@@ -17,7 +17,7 @@ export function UpcomingContent({
   stayDates,
 }: UpcomingContentProps) {
   return (
-    <CardTexts gap={theme.spacing.xs}>
+    <Hushed style={{ gap: theme.spacing.xs }}>
       <ZANDText style={styles.section}>{sectionLabel}</ZANDText>
       <ZANDText numberOfLines={3} style={styles.location}>
         {locationLines.join(', ')}
@@ -25,7 +25,7 @@ export function UpcomingContent({
       <IconRow icon="family" text={partyDescription} />
       <IconRow icon="suitcase" text={nightsLabel} />
       <IconRow icon="calendar" text={stayDates} />
-    </CardTexts>
+    </Hushed>
   );
 }
 

@@ -30,7 +30,7 @@ export function AccordionHeader({ title, name, isExpanded, showChevron, onPress,
     >
       <ZANDText style={styles.title}>{title}</ZANDText>
       {showChevron && (
-        <View accessibilityElementsHidden aria-hidden importantForAccessibility="no-hide-descendants">
+        <View aria-hidden>
           <ZANDIcons
             height={20}
             icon={isExpanded ? 'chevronUp' : 'chevronDown'}

@@ -13,13 +13,7 @@ interface HiddenCopyProps {
 /** The whole text, laid out to see how it falls into lines. */
 export function HiddenCopy({ children, style, onLines }: HiddenCopyProps) {
   return (
-    <ZANDText
-      accessibilityElementsHidden
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
-      {...useTextLines(onLines)}
-      style={[style, styles.copy]}
-    >
+    <ZANDText aria-hidden {...useTextLines(onLines)} style={[style, styles.copy]}>
       {children}
     </ZANDText>
   );

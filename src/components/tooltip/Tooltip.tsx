@@ -27,7 +27,6 @@ export function Tooltip({ message, visible }: { message: TooltipMessage; visible
   return (
     <Animated.View
       aria-hidden
-      importantForAccessibility="no-hide-descendants"
       style={[styles.box, { bottom, width: width - 2 * spacing.md }, slideStyle]}
       testID={TooltipIds.tooltipPortal}
     >

@@ -12,6 +12,7 @@ test.each<[CurrencyFormat, string]>([
   [{ amount: 1234.5 }, '$1,234.50'],
   [{}, '$0.00'],
   [{ amount: -5.25 }, '-$5.25'],
+  [{ amount: 0.3 - 0.1 - 0.2 }, '$0.00'],
   [{ amount: 99, minimumFractionDigits: 0 }, '$99'],
   [{ amount: 5, minimumFractionDigits: 3, maximumFractionDigits: 1 }, '$5.0'],
   [{ amount: 12.3456, showSymbol: false }, '12.346'],
@@ -40,6 +41,8 @@ test.each([
   [10.235, '10.23'],
   [1234567.895, '1,234,567.90'],
   [0.004, '0.00'],
+  // What is left of a sum that should be nothing.
+  [0.3 - 0.1 - 0.2, '0.00'],
 ])('%d rounds to %s', (amount, expected) => {
   expect(formatCurrency({ amount, showSymbol: false, maximumFractionDigits: 2 })).toBe(expected);
   expect(formatBookingCurrency(amount, 'EUR')).toBe(`${expected} EUR`);
@@ -52,6 +55,7 @@ test.each([
   [-5.25, '-5', '25', '-5'],
   [1.005, '1', '00', '1'],
   [0.004, '0', '00', '0'],
+  [-0.004, '0', '00', '0'],
   [0, '-', '-', '-'],
   [undefined, '-', '-', '-'],
   ['n/a', '-', '-', '-'],

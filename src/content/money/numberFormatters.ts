@@ -8,13 +8,15 @@ export interface AmountFormatter {
 /**
  * The amount with that many decimals, by its exact binary value, halves away from zero. Engines disagree about halves
  * in `toFixed`. An amount can only be a half when its doubled last place is a whole number, which is tested exactly;
- * then the multiplication is exact too.
+ * then the multiplication is exact too. What rounds to nothing has no minus sign.
  */
 export const toExactFixed = (amount: number, decimals: number): string => {
   const isHalfPossible = Number.isInteger(amount * 2 ** (decimals + 1));
-  if (!isHalfPossible) return amount.toFixed(decimals);
   const scale = 10 ** decimals;
-  return ((Math.sign(amount) * Math.round(Math.abs(amount) * scale)) / scale).toFixed(decimals);
+  const rounded = isHalfPossible
+    ? ((Math.sign(amount) * Math.round(Math.abs(amount) * scale)) / scale).toFixed(decimals)
+    : amount.toFixed(decimals);
+  return Number(rounded) === 0 ? (0).toFixed(decimals) : rounded;
 };
 
 const formatters = new Map<string, AmountFormatter>();

@@ -13,8 +13,9 @@ export interface SplitPrice {
 export const separateCents = (value?: number | string | null): SplitPrice => {
   const amount = Number(value);
   if (!value || Number.isNaN(amount)) return { total: '-', cents: '-', totalDecimalFormatting: '-' };
-  const sign = amount < 0 ? '-' : '';
-  const [whole = '0', cents = '00'] = toExactFixed(Math.abs(amount), 2).split('.');
+  const rounded = toExactFixed(amount, 2);
+  const sign = rounded.startsWith('-') ? '-' : '';
+  const [whole = '0', cents = '00'] = rounded.slice(sign.length).split('.');
   return { total: sign + whole, cents, totalDecimalFormatting: sign + formatZandoroPoints(Number(whole)) };
 };
 

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { getIn, isRecord } from '../records';
 import { bundledTranslations } from './bundledTranslations';
 import { t } from './translate';
 
@@ -27,7 +28,10 @@ test('no screen asks for a text that does not exist', () => {
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap((file) =>
       Array.from(readFileSync(join(source, file), 'utf8').matchAll(fixedKeys), ([, key = '']) => key)
-        .filter((key) => t(key, bundledTranslations) === key)
+        // A group is named where a screen puts its keys together.
+        .filter(
+          (key) => t(key, bundledTranslations) === key && !isRecord(getIn(bundledTranslations, ...key.split('.'))),
+        )
         .map((key) => `${file}: ${key}`),
     );
   expect(missing).toEqual([]);

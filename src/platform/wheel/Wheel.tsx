@@ -1,4 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { WheelProps } from './types';
@@ -7,10 +8,17 @@ const steps: Readonly<Record<string, number>> = { increment: 1, decrement: -1 };
 
 /** Screen readers turn it step by step, with swipes up and down. */
 export function Wheel({ items, value, onChange, accessibilityLabel, testID }: WheelProps) {
+  // While the wheel still turns, each item that passes its middle is reported: whoever presses "Done" now means this one.
+  // The wheel itself hears only where it has come to rest, or it would stop at each.
+  const [restingValue, setRestingValue] = useState(value);
   const index = items.findIndex((item) => item.value === value);
+  const rest = (chosen: number) => {
+    setRestingValue(chosen);
+    onChange(chosen);
+  };
   const turn = (step = 0) => {
     const next = items[index + step];
-    if (next) onChange(next.value);
+    if (next) rest(next.value);
   };
   return (
     <View
@@ -25,8 +33,9 @@ export function Wheel({ items, value, onChange, accessibilityLabel, testID }: Wh
       <WheelPicker
         data={items}
         enableScrollByTapOnItem
-        onValueChanged={({ item }) => onChange(item.value)}
-        value={value}
+        onValueChanged={({ item }) => rest(item.value)}
+        onValueChanging={({ item }) => onChange(item.value)}
+        value={restingValue}
         width="100%"
       />
     </View>

@@ -6,6 +6,7 @@ export interface WheelItem {
 /** A short list that turns under a finger; the item in its middle is the choice. */
 export interface WheelProps {
   items: readonly WheelItem[];
+  /** Where the wheel begins, and from then on what it has reported. */
   value: number;
   onChange: (value: number) => void;
   accessibilityLabel: string;

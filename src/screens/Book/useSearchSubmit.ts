@@ -8,7 +8,7 @@ import { useLocale } from '@/content/useLocale';
 import { useAppDispatch } from '@/store/hooks';
 import type { SearchCriteria } from '@/store/types/search';
 
-import { showBookWithPointsRoomCountAlert } from './shared/showBookWithPointsRoomCountAlert';
+import { showBookWithPointsRoomCountAlert } from '@/booking/criteria/showBookWithPointsRoomCountAlert';
 import { useRoomsSearchEdit } from './shared/useRoomsSearchEdit';
 import type { useHotelsTab } from './useHotelsTab';
 

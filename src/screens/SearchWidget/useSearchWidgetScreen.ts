@@ -6,7 +6,7 @@ import { useSearchCriteria } from '@/booking/criteria/useSearchCriteria';
 import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler';
 import { useIsZRParticipant } from '@/content/appConfig/useIsZRParticipant';
 import { useLocale } from '@/content/useLocale';
-import { showBookWithPointsRoomCountAlert } from '@/screens/Book/shared/showBookWithPointsRoomCountAlert';
+import { showBookWithPointsRoomCountAlert } from '@/booking/criteria/showBookWithPointsRoomCountAlert';
 import { useRoomsSearchEdit } from '@/screens/Book/shared/useRoomsSearchEdit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSelectedProperty, setBookWithPoints } from '@/store/slices/bookingSlice';

@@ -45,14 +45,7 @@ export function DropdownFrame({ props, field, errorId, onChevronPress, children 
         {children}
       </View>
       {!readOnly && (
-        <Pressable
-          accessibilityElementsHidden
-          aria-hidden
-          importantForAccessibility="no-hide-descendants"
-          onPress={onChevronPress}
-          tabIndex={-1}
-          testID="dropdown-chevron"
-        >
+        <Pressable aria-hidden onPress={onChevronPress} tabIndex={-1} testID="dropdown-chevron">
           <ZANDIcons
             height={20}
             icon="chevronDown"

@@ -36,6 +36,8 @@ export function CategoriesTopBar({ onTabChange }: { onTabChange: (category: Book
   const getOptions = (category: BookCategory) => ({ title: t(labelKeys[category]) });
   return (
     <Tabs.Navigator
+      // "auto" would take the focus from a screen that opens above this one
+      keyboardDismissMode="on-drag"
       screenListeners={{
         state: ({ data: { state } }) => {
           const focused = state.routes[state.index];

@@ -1,6 +1,6 @@
-import { raw } from 'hono/html';
+import { html, raw } from 'hono/html';
 
-export const signInStyle = raw(`
+const style = raw(`
   * { box-sizing: border-box; }
   body { margin: 0; background: #f3f5f8; color: #1d2530; font: 16px/1.45 system-ui, sans-serif; }
   main { max-width: 26rem; margin: 0 auto; padding: 2rem 1.25rem 3rem; }
@@ -20,3 +20,23 @@ export const signInStyle = raw(`
   :focus-visible { outline: 3px solid #4d9be0; outline-offset: 2px; }
   [role=alert] { margin: .5rem 0 0; color: #b3261e; }
 `);
+
+/** The frame of the identity provider's pages. */
+export const renderSignInPage = (title: string, content: unknown) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          ${style}
+        </style>
+      </head>
+      <body>
+        <main>
+          <h1>${title}</h1>
+          ${content}
+        </main>
+      </body>
+    </html>`;

@@ -1,0 +1,52 @@
+import { createCompany } from '../app';
+
+const company = createCompany({ today: '2026-05-04' });
+
+const ask = async (path: string, language: string): Promise<unknown> => {
+  const headers = { 'X-App-Cookie': `country_code=US;loglocale={"language":"${language}","channel":"mobile"};` };
+  return (await company.request(path, { headers })).json();
+};
+
+/** One of each kind: their rooms differ. */
+const hotelCodes = ['41552', '78200', '94994', '97941', '06929'];
+/** Words, names and badge codes. */
+const sameInBoth = ['Bar', 'Minibar', 'Restaurant', 'Safe', 'Zandoro Rewards Tessaro', 'ZDGREN', 'GATHRA', 'BESTOF'];
+
+const everyRate = [
+  'includeZRScp=true&includeCorviaRate=true&includeCCRate=true&invBlockCode=GATHRA26',
+  'promotionCode=1000008323,1000011084,1000022313,1000011086,8000000046,1000037915',
+].join('&');
+
+const read = ['roomName', 'roomDescription', 'ratePlanName', 'ratePlanDescription', 'cancelPenaltyDescription'];
+read.push('guaranteePolicyDescription', 'amenityName', 'petpolicy', 'subtitle', 'description', 'days', 'resortFee');
+
+/** The texts that guests read, by the fields that hold them. */
+function listTexts(answer: unknown, name = ''): string[] {
+  if (typeof answer === 'string') return read.includes(name) && answer ? [answer] : [];
+  if (typeof answer !== 'object' || answer === null) return [];
+  return Object.entries(answer).flatMap(([key, value]) => listTexts(value, Array.isArray(answer) ? name : key));
+}
+
+test.each(hotelCodes)('hotel %s speaks German in full', async (code) => {
+  const paths = [
+    `/ZORServices/hotel/availability/detailRetrieve?hotelCode=${code}&stayDateRangeStart=2026-06-02&stayDateRangeEnd=2026-06-03&${everyRate}`,
+    `/TQRServices/services/search/property/search?propertyId=${code}`,
+    `/api/v1/property/x:${code}/details/de-de`,
+    `/api/v1/property/x:${code}/fee/de-de`,
+  ];
+  const english = (await Promise.all(paths.map((path) => ask(path, 'en-us')))).flatMap((answer) => listTexts(answer));
+  const german = (await Promise.all(paths.map((path) => ask(path, 'de-de')))).flatMap((answer) => listTexts(answer));
+  expect(english.length).toBeGreaterThan(50);
+  const untranslated = german.filter((text, index) => text === english[index] && !sameInBoth.includes(text));
+  expect(untranslated).toEqual([]);
+});
+
+test('a list is put together from its phrases, and what is said to be English stays so', async () => {
+  const answer = await ask('/TQRServices/services/search/property/search?propertyId=94994', 'de-de');
+  expect(JSON.stringify(answer)).toContain('"amenityName":"Kostenloses WLAN","amenityNameEN":"Free WiFi"');
+  const rooms = await ask(
+    '/ZORServices/hotel/availability/detailRetrieve?hotelCode=94994&stayDateRangeStart=2026-06-02&stayDateRangeEnd=2026-06-03',
+    'de-de',
+  );
+  expect(listTexts(rooms)).toContain('1 Queensize-Bett, Barrierefrei, Bodengleiche Dusche, Nichtraucher');
+});

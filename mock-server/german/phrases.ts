@@ -1,0 +1,242 @@
+import { accessibleFeatures, amenities } from '../world/amenities';
+
+/** What guests read of hotels, rooms and rates. `{}` stands for anything, which keeps its place. */
+
+const rooms = {
+  '1 King Bed': '1 Kingsize-Bett',
+  '1 Queen Bed': '1 Queensize-Bett',
+  '2 Queen Beds': '2 Queensize-Betten',
+  '2 Double Beds': '2 Doppelbetten',
+  '1 King and 2 Queen Beds': '1 Kingsize- und 2 Queensize-Betten',
+  '1 King Bed with Balcony': '1 Kingsize-Bett, Balkon',
+  '1 King Bed with Living Room': '1 Kingsize-Bett, Wohnzimmer',
+  '{} with Kitchen': '{}, Küche',
+  'Non-Smoking': 'Nichtraucher',
+  Smoking: 'Raucher',
+  Accessible: 'Barrierefrei',
+  'High Floor': 'Hohe Etage',
+  'Suite with Sofa Bed': 'Suite mit Schlafsofa',
+  'Deluxe Room': 'Deluxe-Zimmer',
+  'City View Room': 'Zimmer mit Stadtblick',
+  'Garden Room': 'Gartenzimmer',
+  'Pool View Room': 'Zimmer mit Poolblick',
+  'Corner Suite': 'Ecksuite',
+  'Studio Suite': 'Studio-Suite',
+  'One-Bedroom Suite': 'Suite mit Schlafzimmer',
+  'One-Bedroom Condo': 'Apartment mit 1 Schlafzimmer',
+  'Two-Bedroom Condo': 'Apartment mit 2 Schlafzimmern',
+};
+
+const roomFeatures = {
+  '2 Bathrooms': '2 Badezimmer',
+  'Air Conditioning': 'Klimaanlage',
+  'Alarm Clock': 'Wecker',
+  Balcony: 'Balkon',
+  Bathrobes: 'Bademäntel',
+  'Bathroom Grab Bars': 'Haltegriffe im Bad',
+  Bathtub: 'Badewanne',
+  'City View': 'Stadtblick',
+  'Coffee/Tea Maker': 'Kaffee- und Teekocher',
+  Desk: 'Schreibtisch',
+  Dishwasher: 'Geschirrspüler',
+  'Full Kitchen': 'Voll ausgestattete Küche',
+  HDTV: 'HD-Fernseher',
+  'Hair Dryer': 'Haartrockner',
+  Iron: 'Bügeleisen',
+  'Ironing Board': 'Bügelbrett',
+  'Living Room': 'Wohnzimmer',
+  Microwave: 'Mikrowelle',
+  'Mini-Refrigerator': 'Kleiner Kühlschrank',
+  Minibar: 'Minibar',
+  Patio: 'Terrasse',
+  'Pool View': 'Poolblick',
+  'Rain Shower': 'Regendusche',
+  Refrigerator: 'Kühlschrank',
+  'Roll-In Shower': 'Bodengleiche Dusche',
+  Safe: 'Safe',
+  'Separate Sitting Area': 'Sitzecke',
+  'Sofa Bed': 'Schlafsofa',
+  Stovetop: 'Kochfeld',
+  'Turndown Service': 'Aufdeckservice',
+  'Visual Emergency Alarm': 'Sichtbarer Notfallalarm',
+};
+
+const rates = {
+  'Zandoro Rewards Member Rate, Flexible': 'Zandoro Rewards Mitgliedspreis, flexibel',
+  'Our price for members: free cancellation, and you earn points.':
+    'Unser Preis für Mitglieder: kostenlos stornierbar, und Sie sammeln Punkte.',
+  'Zandoro Rewards Corvia Rate': 'Zandoro Rewards Corvia-Preis',
+  'The lowest price, for subscribers of Zandoro Rewards Corvia.':
+    'Der günstigste Preis, für Abonnenten von Zandoro Rewards Corvia.',
+  'Zandoro Rewards Cardholder Rate': 'Zandoro Rewards Preis für Karteninhaber',
+  'For holders of the Zandoro Rewards credit card.': 'Für Inhaber der Zandoro Rewards Kreditkarte.',
+  'App Only Rate': 'Nur in der App',
+  'Sold in the app only, with free cancellation.': 'Nur in der App zu haben, kostenlos stornierbar.',
+  'Advance Purchase Rate': 'Frühbucherpreis',
+  'Pay now and save. The booking cannot be canceled or changed.':
+    'Jetzt zahlen und sparen. Die Buchung kann nicht storniert oder geändert werden.',
+  'Best Available Rate': 'Bester verfügbarer Preis',
+  'Our flexible price with free cancellation.': 'Unser flexibler Preis, kostenlos stornierbar.',
+  'Instant Hold': 'Sofort reserviert',
+  'Hold the room until the evening of your arrival without a card.':
+    'Wir halten das Zimmer ohne Karte bis zum Abend der Anreise frei.',
+  'AAA Rate': 'AAA-Preis',
+  'AARP Member Rate': 'Preis für AARP-Mitglieder',
+  'Government Per Diem Rate': 'Behördentarif',
+  'Senior Rate': 'Preis ab 60 Jahren',
+  'Veteran and Military Rate': 'Preis für Militär und Veteranen',
+  '{}. Please bring proof of your membership or status.': '{}. Bitte bringen Sie einen Nachweis mit.',
+  'Corporate Rate': 'Firmenpreis',
+  'The price agreed with your company.': 'Der mit Ihrer Firma vereinbarte Preis.',
+  'Group Rate': 'Gruppenpreis',
+  'From the rooms set aside for your group.': 'Aus dem Kontingent Ihrer Gruppe.',
+  'Pay part of the night with points.': 'Einen Teil der Nacht mit Punkten zahlen.',
+  'Zandoro Rewards Tessaro, fewer points': 'Zandoro Rewards Tessaro, weniger Punkte',
+  'Pay a smaller part of the night with points.': 'Einen kleineren Teil der Nacht mit Punkten zahlen.',
+  'Free Nights': 'Freinächte',
+  'A night paid with points alone.': 'Eine Nacht allein für Punkte.',
+};
+
+const conditions = {
+  'Cancel at least 24 hours before 3 PM on the day of arrival, or one night plus tax is charged.':
+    'Bitte spätestens 24 Stunden vor 15 Uhr am Anreisetag stornieren, sonst wird eine Nacht zuzüglich Steuern berechnet.',
+  'Cancel before 6 PM on the day of arrival, or one night plus tax is charged.':
+    'Bitte vor 18 Uhr am Anreisetag stornieren, sonst wird eine Nacht zuzüglich Steuern berechnet.',
+  'This booking cannot be canceled or changed, and the full price is charged now.':
+    'Diese Buchung kann nicht storniert oder geändert werden; der volle Preis wird sofort berechnet.',
+  'A valid credit card number and expiry date are needed to guarantee the booking.':
+    'Zur Garantie der Buchung brauchen wir eine gültige Kreditkarte mit Ablaufdatum.',
+  'Zandoro Rewards Redemption Guarantee': 'Mit Zandoro Rewards Punkten garantiert',
+  'The room is held until 11 PM on the day of arrival.': 'Das Zimmer wird am Anreisetag bis 23 Uhr freigehalten.',
+  'Up to two pets of 50 pounds each are welcome for a fee of {} a night. Service animals stay free of charge.':
+    'Bis zu zwei Haustiere von je höchstens 23 kg sind willkommen, für {} je Nacht. Assistenztiere wohnen kostenlos.',
+  'Pets are not allowed. Service animals are welcome.': 'Haustiere sind nicht erlaubt. Assistenztiere sind willkommen.',
+};
+
+const charges = {
+  'Accommodation Tax {}%': 'Beherbergungssteuer {} %',
+  'City Tax': 'Citytax',
+  'Consumption Tax {}%': 'Verbrauchssteuer {} %',
+  'County Tax {}%': 'Bezirkssteuer {} %',
+  'Goods and Services Tax {}%': 'Waren- und Dienstleistungssteuer {} %',
+  'Local Tax {}%': 'Ortstaxe {} %',
+  'Lodging Tax {}%': 'Übernachtungssteuer {} %',
+  'Municipality Fee {}%': 'Gemeindeabgabe {} %',
+  'Occupancy Tax {}%': 'Belegungssteuer {} %',
+  'Resort Fee': 'Resortgebühr',
+  'Sales Tax {}%': 'Verkaufssteuer {} %',
+  'Service Charge {}%': 'Servicegebühr {} %',
+  'Service Tax {}%': 'Dienstleistungssteuer {} %',
+  'State Tax {}%': 'Staatliche Steuer {} %',
+  'Tourism Fee': 'Tourismusabgabe',
+  'Tourist Tax {}%': 'Kurtaxe {} %',
+  'Value Added Tax {}%': 'Mehrwertsteuer {} %',
+  'This hotel charges a resort fee of {} for each room and night.':
+    'Dieses Hotel berechnet je Zimmer und Nacht eine Resortgebühr von {}.',
+  'This hotel charges a tourism fee of {} for each room and night.':
+    'Dieses Hotel berechnet je Zimmer und Nacht eine Tourismusabgabe von {}.',
+};
+
+const pictures = {
+  Area: 'Umgebung',
+  Bar: 'Bar',
+  Bathroom: 'Bad',
+  Breakfast: 'Frühstück',
+  'Exterior View': 'Außenansicht',
+  'Fitness Center': 'Fitnessraum',
+  'Guest Room': 'Zimmer',
+  'Lobby View': 'Lobby',
+  'Meeting Room': 'Tagungsraum',
+  Restaurant: 'Restaurant',
+  Spa: 'Spa',
+  'Bar at {}': 'Bar, {}',
+  'Breakfast at {}': 'Frühstück, {}',
+  'Exterior of {}': 'Außenansicht, {}',
+  'Fitness center at {}': 'Fitnessraum, {}',
+  'Guest room at {}': 'Zimmer, {}',
+  'Lobby of {}': 'Lobby, {}',
+  'Meeting room at {}': 'Tagungsraum, {}',
+  'Pool at {}': 'Pool, {}',
+  'Restaurant at {}': 'Restaurant, {}',
+  'Spa with indoor pool at {}': 'Spa mit Innenpool, {}',
+  'The area around {}': 'Umgebung, {}',
+};
+
+const hotelPages = {
+  'Stay in {}': 'Zu Gast in {}',
+  '{} kinds of rooms on {} floors': '{} Zimmerarten auf {} Etagen',
+  '{} is a {} place to stay in {}. The front desk is happy to tell you what is worth a walk.':
+    '{} ist ein {} Haus in {}. An der Rezeption erfahren Sie gern, wohin sich ein Spaziergang lohnt.',
+  bright: 'helles',
+  friendly: 'freundliches',
+  handsome: 'schönes',
+  quiet: 'ruhiges',
+  'well-kept': 'gepflegtes',
+  'Special Notice': 'Hinweis',
+  '<p>The elevator is being renewed. Please tell us if stairs are hard for you.</p>':
+    '<p>Der Aufzug wird erneuert. Bitte sagen Sie uns, wenn Ihnen Treppen schwerfallen.</p>',
+  Dining: 'Essen und Trinken',
+  'Breakfast, dinner and everything between.': 'Frühstück, Abendessen und alles dazwischen.',
+  '{} serves guests and neighbors alike, with a few tables outside when the weather allows.':
+    '{} bewirtet Gäste und Nachbarn, bei gutem Wetter auch draußen.',
+  'Grill and salads': 'Vom Grill, dazu Salate',
+  'Mediterranean kitchen': 'Mediterrane Küche',
+  'Noodles and small plates': 'Nudeln und kleine Gerichte',
+  'Seasonal kitchen': 'Küche der Saison',
+  'Monday to Friday': 'Montag bis Freitag',
+  'Saturday and Sunday': 'Samstag und Sonntag',
+  '7:00 AM - 10:00 PM': '7:00 - 22:00 Uhr',
+  '8:00 AM - 11:00 PM': '8:00 - 23:00 Uhr',
+  'Visit Website': 'Zur Website',
+  Call: 'Anrufen',
+  'Meetings & Events': 'Tagungen & Feiern',
+  'Rooms for a talk between two or a party of many.': 'Räume für ein Gespräch zu zweit oder ein Fest mit vielen.',
+  'Up to {} people': 'Bis zu {} Personen',
+  'Daylight, a screen, and coffee whenever you want a break.':
+    'Tageslicht, eine Leinwand und Kaffee, wann immer Sie eine Pause brauchen.',
+  'Key Amenities': 'Wichtigste Ausstattung',
+  'Hotel & Pet Policies': 'Hausordnung und Haustiere',
+  'Check In': 'Check-in',
+  'Check Out': 'Check-out',
+  'Children Stay Free Policy': 'Kinder übernachten kostenlos',
+  'Pet Policy': 'Haustiere',
+  'Smoking Policy': 'Rauchen',
+};
+
+const awards = {
+  'Guest Favorite': 'Liebling der Gäste',
+  'Among the best rated hotels of its brand.': 'Eines der bestbewerteten Hotels seiner Marke.',
+  'This hotel saves water and energy and keeps waste low, checked every year.':
+    'Dieses Hotel spart Wasser und Energie und vermeidet Abfall, jedes Jahr geprüft.',
+  'Meeting planners earn points here for every qualified event.':
+    'Wer hier tagt, sammelt mit jeder anrechenbaren Veranstaltung Punkte.',
+};
+
+const refusals = {
+  'No match found': 'Nichts gefunden',
+  'The room or rate you selected is no longer available. Please choose another.':
+    'Das gewählte Zimmer oder der Preis ist nicht mehr verfügbar. Bitte wählen Sie neu.',
+  'The price of this room has changed. Please choose it again.':
+    'Der Preis dieses Zimmers hat sich geändert. Bitte wählen Sie es noch einmal.',
+  'Please sign in to book with points.': 'Bitte melden Sie sich an, um mit Punkten zu buchen.',
+  "You don't have enough points for this stay.": 'Ihre Punkte reichen für diesen Aufenthalt nicht.',
+  'A stay cannot be changed to a rate that is paid with points.':
+    'Ein Aufenthalt kann nicht auf einen Preis in Punkten geändert werden.',
+  'Please fill in your name and the dates of your stay.': 'Bitte geben Sie Ihren Namen und die Reisedaten an.',
+  'This reservation cannot be changed.': 'Diese Reservierung kann nicht geändert werden.',
+  'This reservation cannot be canceled.': 'Diese Reservierung kann nicht storniert werden.',
+};
+
+export const phrases: Readonly<Record<string, string>> = {
+  ...rooms,
+  ...roomFeatures,
+  ...rates,
+  ...conditions,
+  ...charges,
+  ...pictures,
+  ...hotelPages,
+  ...awards,
+  ...refusals,
+  ...Object.fromEntries(amenities.map(({ name, german }) => [name, german.name])),
+  ...Object.fromEntries(accessibleFeatures.map(([, name, german]) => [name, german])),
+};

@@ -1,0 +1,44 @@
+import { phrases } from './phrases';
+
+/** Phrases with gaps, as patterns. */
+const patterns = Object.entries(phrases)
+  .filter(([english]) => english.includes('{}'))
+  .map(([english, german]) => {
+    const parts = english.split('{}').map((part) => part.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+    return { pattern: new RegExp(`^${parts.join('(.+?)')}$`), german };
+  });
+
+const findPhrase = (text: string): string | undefined => (Object.hasOwn(phrases, text) ? phrases[text] : undefined);
+
+function fillPattern(text: string): string | undefined {
+  for (const { pattern, german } of patterns) {
+    const values = pattern.exec(text)?.slice(1);
+    if (values) return german.replace(/\{\}/g, () => translateText(values.shift() ?? ''));
+  }
+  return undefined;
+}
+
+/** Names of rooms and lists of what they offer are phrases in a row. */
+function translateList(text: string): string | undefined {
+  const parts = text.split(', ').map((part) => findPhrase(part) ?? fillPattern(part));
+  return parts.length > 1 && !parts.includes(undefined) ? parts.join(', ') : undefined;
+}
+
+/** The same few hundred texts come again with every hotel and night. */
+const known = new Map<string, string>();
+
+/** What nobody has translated, such as a hotel's name, stays as it is. */
+function translateText(text: string): string {
+  if (!/[a-z]{2}/i.test(text)) return text;
+  const german = known.get(text) ?? findPhrase(text) ?? translateList(text) ?? fillPattern(text) ?? text;
+  known.set(text, german);
+  return german;
+}
+
+/** Translates every text of an answer but those that name themselves English. */
+export function translate(value: unknown, name = ''): unknown {
+  if (typeof value === 'string') return name.endsWith('EN') ? value : translateText(value);
+  if (Array.isArray(value)) return value.map((element) => translate(element, name));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, translate(member, key)]));
+}
