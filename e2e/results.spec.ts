@@ -74,7 +74,7 @@ test('whoever comes back from a hotel finds the list where it was', async ({ pag
   await searchOrlando(page);
   await expect(getCards(page).first()).toContainText('USD/Night');
   await getCards(page).first().hover();
-  await page.mouse.wheel(0, 3000);
+  await page.mouse.wheel(0, 3300);
   const hotel = page.getByRole('button', { name: /^Pressfield Orlando Center/ });
   await expect(hotel).toBeInViewport();
   await hotel.click();
