@@ -1,4 +1,4 @@
-import { cleanupAsync, configure, renderAsync } from '@testing-library/react-native';
+import { cleanupAsync, renderAsync } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { createCompany } from '../mock-server/app';
@@ -16,8 +16,6 @@ jest.mock('@/platform/webView/WebView', () => ({
 }));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
 jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));
-
-configure({ asyncUtilTimeout: 5000 }); // a request that fails is tried again after a second
 
 const company = createCompany({ today: '2026-05-04' });
 
