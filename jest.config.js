@@ -6,10 +6,11 @@ const [compiled, ...others] = preset.transformIgnorePatterns;
 
 module.exports = {
   preset: 'jest-expo',
-  testTimeout: 30_000, // the first run compiles a lot inside the first test
+  testTimeout: 120_000, // a first run compiles a lot inside the tests
   roots: ['<rootDir>/src', '<rootDir>/mock-server'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/jest/setup.ts', 'react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest/patience.ts'],
   transformIgnorePatterns: [compiled.replace('(?!(', `(?!(${modern.join('|')}|`), ...others],
 };

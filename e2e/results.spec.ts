@@ -69,6 +69,21 @@ test('hotels are sorted and filtered, and their pins carry the prices of their c
   await expect(page.getByTestId('map-pin-marker-price').getByText(`$${Math.floor(cheapest)}`)).toBeVisible();
 });
 
+test('whoever comes back from a hotel finds the list where it was', async ({ page }) => {
+  await openForm(page);
+  await searchOrlando(page);
+  await expect(getCards(page).first()).toContainText('USD/Night');
+  await getCards(page).first().hover();
+  await page.mouse.wheel(0, 3300);
+  const hotel = page.getByRole('button', { name: /^Pressfield Orlando Center/ });
+  await expect(hotel).toBeInViewport();
+  await hotel.click();
+  await expect(page.getByTestId('search-results-header')).toBeHidden();
+  await page.goBack();
+  await expect(hotel).toBeInViewport();
+  expect(await getCards(page).count()).toBeLessThan(20);
+});
+
 test('points pay for one room, so the guest is asked before rooms are given up', async ({ page }) => {
   await openForm(page);
   await tap(page, 'book-screen-party-composition-label');

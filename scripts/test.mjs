@@ -7,7 +7,7 @@ const web = { ...quietExpo, APP_VARIANT: 'mock' };
 const phones = { ...quietExpo, APP_VARIANT: 'prod' };
 const bundle = (platform, folder) => ['expo', 'export', '--platform', platform, '--output-dir', folder];
 
-/** Checks of one group run side by side; a group begins when the one before has passed. */
+/** Checks of one group run side by side; most use every core and so stand alone. */
 const groups = [
   [
     { name: 'types for phones', args: ['tsc', '--noEmit'] },
@@ -16,19 +16,15 @@ const groups = [
     { name: 'lint for browsers', args: ['oxlint', '--type-aware', '--tsconfig', 'tsconfig.web.json'] },
     { name: 'format', args: ['oxfmt', '--check', '.'] },
   ],
+  [{ name: 'unit and component tests', args: ['jest', '--ci'] }],
+  [{ name: 'bundle for browsers', args: bundle('web', 'dist-web'), env: web }],
+  [{ name: 'bundle of the gallery', args: bundle('web', 'dist-gallery'), env: { ...web, GALLERY: '1' } }],
+  [{ name: 'browser flows', args: ['playwright', 'test'] }],
   [
-    { name: 'unit and component tests', args: ['jest', '--ci'] },
-    { name: 'bundle for browsers', args: bundle('web', 'dist-web'), env: web },
-    { name: 'bundle of the gallery', args: bundle('web', 'dist-gallery'), env: { ...web, GALLERY: '1' } },
-  ],
-  [
-    { name: 'browser flows', args: ['playwright', 'test'] },
     { name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones },
-  ],
-  [
-    { name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones },
     { name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones },
   ],
+  [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
 ];
 
 let passed = 0;

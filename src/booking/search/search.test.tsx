@@ -1,7 +1,7 @@
 import { startCompany } from '../../../jest/startCompany';
 
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, renderHookAsync, waitFor } from '@testing-library/react-native';
+import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
@@ -22,8 +22,6 @@ const prices = '/ZORServices/hotel/availability/summaryRetrieve';
 const city = 'Orlando, Florida, United States';
 
 let company: Awaited<ReturnType<typeof startCompany>>;
-
-configure({ asyncUtilTimeout: 15_000 });
 
 beforeAll(async () => {
   company = await startCompany();

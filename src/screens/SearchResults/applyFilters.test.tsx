@@ -3,7 +3,7 @@ import { startCompany } from '../../../jest/startCompany';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, renderHookAsync, waitFor } from '@testing-library/react-native';
+import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
@@ -41,8 +41,6 @@ function useScreen() {
 }
 
 let company: Awaited<ReturnType<typeof startCompany>>;
-
-configure({ asyncUtilTimeout: 15_000 });
 
 beforeAll(async () => {
   company = await startCompany();

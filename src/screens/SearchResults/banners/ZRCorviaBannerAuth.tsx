@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: spacing.sm,
     justifyContent: 'center',
+    marginHorizontal: spacing.sm, // as far in as the cards
     marginTop: spacing.sm,
     padding: spacing.md,
   },

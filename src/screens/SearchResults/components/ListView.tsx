@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
+import { ListCell } from '@/platform/listCell/ListCell';
 
 import { useSearchResultsBanners } from '../banners/useSearchResultsBanners';
 import { ZRCorviaBannerUnauth } from '../banners/ZRCorviaBannerUnauth';
@@ -44,6 +45,7 @@ export function ListView({ ref, data, onSelectItem, onVisibleChange, header, tes
     );
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       contentContainerStyle={[styles.content, { paddingHorizontal: spacing.md + gutter }]}
       data={rows}
       drawDistance={LIST_DRAW_DISTANCE}
