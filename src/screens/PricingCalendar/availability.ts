@@ -1,7 +1,6 @@
+import type { StayDates } from '@/booking/dates/stayDates';
 import { DateUtils } from '@/content/dates/DateUtils';
 import type { CalendarAvailability } from '@/services/availability/types';
-
-import type { StayDates } from '@/booking/dates/stayDates';
 import { generateInclusiveDateRange, type MarkedDates, toDateString } from '@/screens/Calendar/shared/markedDates';
 
 /** What a hotel asks for a night. */
