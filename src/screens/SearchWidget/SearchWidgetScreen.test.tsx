@@ -11,6 +11,7 @@ import {
   setAdults,
   setDestination,
   setEndDate,
+  setUsedCurrentLocationForSearch,
 } from '@/store/slices/bookingSlice';
 import { type LinkParams, setSessionParams } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
@@ -59,6 +60,7 @@ test.each([
 test('a link’s search takes the place of the one before, for one night unless it says more', async () => {
   await dispatch(
     setEndDate('2031-01-01'),
+    setUsedCurrentLocationForSearch(true),
     setSessionParams({ loc: 'Porto', checkInDate: '03/14/2030', children: 2, childAge: [4, 9], specialRate: 'AAA' }),
   );
   await open();
@@ -68,6 +70,7 @@ test('a link’s search takes the place of the one before, for one night unless 
     endDate: '2030-03-15',
     childrenAges: [4, 9],
     specialRateType: 'AAA',
+    usedCurrentLocationForSearch: false,
   });
   expect(store.getState().deeplink.sessionParams).toEqual({});
 

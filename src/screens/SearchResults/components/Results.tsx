@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { theme } from '@/components/theme/theme';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
@@ -25,9 +26,12 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
   const { bottom } = useSafeAreaInsets();
   const openHotel = useOpenHotel();
   const reportCarousel = useReportCarousel();
-  const { sheet, selectedProperty, selectPin, clearSelection } = useMapSelection();
+  const { sheet, selectedProperty, selectPin, clearSelection } = useMapSelection(mergedProperties);
   const { favoriteProperties, handleWishlistPress, isFavoriteHotelPending } = favorites;
   const selectedCode = selectedProperty?.hotelCode ?? '';
+  const notice = (
+    <PricesNotice havePricesFailed={prices.hasFailed} isFullyBooked={results.isFullyBooked} onRetry={onRetryPrices} />
+  );
 
   return (
     <View style={styles.results}>
@@ -35,15 +39,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
         <ListView
           data={mergedProperties}
           favoritePropertiesMap={favoriteProperties}
-          header={
-            <ListHeader count={mergedProperties.length}>
-              <PricesNotice
-                havePricesFailed={prices.hasFailed}
-                isFullyBooked={results.isFullyBooked}
-                onRetry={onRetryPrices}
-              />
-            </ListHeader>
-          }
+          header={<ListHeader count={mergedProperties.length}>{notice}</ListHeader>}
           isFavoriteHotelPending={isFavoriteHotelPending}
           isRateLoading={prices.isLoading}
           onCarouselIndexChange={reportCarousel}
@@ -54,14 +50,17 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           testID={TEST_IDS.search_results_screen_list_view}
         />
       ) : (
-        <MapView
-          data={mergedProperties}
-          isRateLoading={prices.isLoading}
-          onPinPress={selectPin}
-          region={getResultsRegion(results.allProperties)}
-          selectedProperty={selectedProperty}
-          testID={TEST_IDS.search_results_screen_map_view}
-        />
+        <>
+          <MapView
+            data={mergedProperties}
+            isRateLoading={prices.isLoading}
+            onPinPress={selectPin}
+            region={getResultsRegion(results.allProperties)}
+            selectedProperty={selectedProperty}
+            testID={TEST_IDS.search_results_screen_map_view}
+          />
+          <View style={styles.mapNotice}>{notice}</View>
+        </>
       )}
       {!selectedProperty && (
         <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
@@ -84,5 +83,6 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
 
 const styles = StyleSheet.create({
   results: { flex: 1 },
+  mapNotice: { left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0, top: theme.spacing.sm },
   viewSwitch: { alignSelf: 'center', position: 'absolute' },
 });
