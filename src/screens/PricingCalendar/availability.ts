@@ -1,11 +1,10 @@
+import type { StayDates } from '@/booking/dates/stayDates';
 import { DateUtils } from '@/content/dates/DateUtils';
 import type { CalendarAvailability } from '@/services/availability/types';
-
-import type { StayDates } from '@/booking/dates/stayDates';
 import { generateInclusiveDateRange, type MarkedDates, toDateString } from '@/screens/Calendar/shared/markedDates';
 
 /** What a hotel asks for a night. */
-export interface DateAvailability {
+interface DateAvailability {
   /** "Unknown" while it hasn't been loaded, or when that failed: it may well be free. */
   status: CalendarAvailability['status'] | 'Unknown';
   /** 0 when there is none. */

@@ -4,11 +4,10 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import type { RouteParams } from '@/app/navigation/routeParams';
 import { Screens } from '@/app/navigation/screens';
+import type { StayDates } from '@/booking/dates/stayDates';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
-
-import type { StayDates } from '@/booking/dates/stayDates';
 
 /** The second part of such a key: one hotel, or those of a search. */
 const namesHotel = (criteria: unknown, hotelCode: string): boolean => {

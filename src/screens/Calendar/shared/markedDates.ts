@@ -73,7 +73,7 @@ export function generateRangeForDate(marked: MarkedDates, day: string, getMinLOS
   return day < first ? markRange(day, first) : markRange(first, day);
 }
 
-export interface Selection {
+interface Selection {
   /** Empty while nothing is chosen. */
   checkIn: string;
   /** Empty until it is chosen. */

@@ -23,7 +23,7 @@ const pad = (value: number): string => String(value).padStart(2, '0');
 const blanks = (count: number): null[] => Array.from({ length: count }, () => null);
 
 /** `month` counts from 0. */
-export function generateWeeksForMonth(year: number, month: number): Week[] {
+function generateWeeksForMonth(year: number, month: number): Week[] {
   const before = new Date(year, month, 1).getDay();
   const dayCount = new Date(year, month + 1, 0).getDate();
   const days = Array.from({ length: dayCount }, (_, index) => ({

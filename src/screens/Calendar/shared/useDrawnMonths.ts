@@ -2,7 +2,7 @@ import { startTransition, useEffect, useEffectEvent, useRef, useState } from 're
 import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions } from 'react-native';
 
 /** Of months that stand one under the other, the first and the last that reach into a stretch of the list. */
-export const findMonths = (tops: readonly number[], start: number, end: number) => ({
+const findMonths = (tops: readonly number[], start: number, end: number) => ({
   first: tops.findLastIndex((top) => top <= Math.max(0, start)),
   last: tops.findLastIndex((top) => top < end),
 });
@@ -10,11 +10,11 @@ export const findMonths = (tops: readonly number[], start: number, end: number) 
 /** So many points above and below what is in sight are drawn too, to be there before a scroll reaches them. */
 const DRAW_DISTANCE = 326;
 
-/** Which months to draw. The first ones come alone, to be there at once. */
+/** Which months to draw. The first one comes alone, to be there at once, and the others right after it. */
 export function useDrawnMonths(tops: readonly number[]) {
   const { height } = useWindowDimensions();
   const offset = useRef(0);
-  const [drawn, setDrawn] = useState(() => findMonths(tops, 0, height / 2));
+  const [drawn, setDrawn] = useState(() => findMonths(tops, 0, 1));
 
   const update = (viewHeight: number) => {
     const next = findMonths(tops, offset.current - DRAW_DISTANCE, offset.current + viewHeight + DRAW_DISTANCE);
