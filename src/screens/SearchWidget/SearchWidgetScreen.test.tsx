@@ -94,3 +94,12 @@ test('from the rooms: Update returns to them, leaving brings the search back as 
   await act(async () => rootNavigationRef.goBack());
   expect(store.getState().booking).toMatchObject({ destination: lisbon, adults: 3, roomsSearchEdit: null });
 });
+
+test('from the rooms: another place begins a new search', async () => {
+  await dispatch(setDestination(lisbon), beginRoomsSearchEdit({ propertyDestinationDescription: 'Seaside Inn' }));
+  await open({ isEditMode: true });
+  await dispatch(setDestination({ ...lisbon, description: 'Porto' }));
+  await press();
+  expect(getRoutes()).toEqual([Screens.Tabs, Screens.SearchResults]);
+  expect(store.getState().booking).toMatchObject({ destination: { description: 'Porto' }, roomsSearchEdit: null });
+});

@@ -15,6 +15,7 @@ import { ListHeader } from './ListHeader';
 import { ListView } from './ListView';
 import { PricesNotice } from './PricesNotice';
 import { PropertyCardSheet } from './PropertyCardSheet';
+import { useGutter } from './useGutter';
 
 interface ResultsProps {
   results: ReturnType<typeof useSearchResultsScreen>;
@@ -24,6 +25,7 @@ interface ResultsProps {
 export function Results({ results, onRetryPrices }: ResultsProps) {
   const { mergedProperties, listView, prices, favorites } = results;
   const { bottom } = useSafeAreaInsets();
+  const gutter = useGutter();
   const openHotel = useOpenHotel();
   const reportCarousel = useReportCarousel();
   const { sheet, selectedProperty, selectPin, clearSelection } = useMapSelection(mergedProperties);
@@ -59,7 +61,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
             selectedProperty={selectedProperty}
             testID={TEST_IDS.search_results_screen_map_view}
           />
-          <View style={styles.mapNotice}>{notice}</View>
+          <View style={[styles.mapNotice, { left: gutter, right: gutter }]}>{notice}</View>
         </>
       )}
       {!selectedProperty && (
@@ -83,6 +85,6 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
 
 const styles = StyleSheet.create({
   results: { flex: 1 },
-  mapNotice: { left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0, top: theme.spacing.sm },
+  mapNotice: { pointerEvents: 'box-none', position: 'absolute', top: theme.spacing.sm },
   viewSwitch: { alignSelf: 'center', position: 'absolute' },
 });
