@@ -57,6 +57,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
             data={mergedProperties}
             isRateLoading={prices.isLoading}
             onPinPress={selectPin}
+            ref={results.map}
             region={getResultsRegion(results.allProperties)}
             selectedProperty={selectedProperty}
             testID={TEST_IDS.search_results_screen_map_view}
