@@ -32,6 +32,7 @@ export function TabBar({
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color,
         tabBarIconStyle: iconStyle,
+        tabBarItemStyle: { paddingHorizontal: 0 }, // five words must fit beside one another on the smallest phones
         tabBarLabelStyle: labelStyle,
         tabBarStyle: { backgroundColor },
       }}
