@@ -21,7 +21,7 @@ interface ResultsProps {
 }
 
 export function Results({ results, onRetryPrices }: ResultsProps) {
-  const { mergedProperties, listView, prices, favorites } = results;
+  const { mergedProperties, list, listView, prices, favorites } = results;
   const { bottom } = useSafeAreaInsets();
   const openHotel = useOpenHotel();
   const reportCarousel = useReportCarousel();
@@ -50,7 +50,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           onSelectItem={openHotel}
           onVisibleChange={results.reportVisible}
           onWishlistPress={handleWishlistPress}
-          ref={results.list}
+          ref={list}
           testID={TEST_IDS.search_results_screen_list_view}
         />
       ) : (
