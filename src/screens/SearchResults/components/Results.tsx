@@ -23,7 +23,7 @@ interface ResultsProps {
 }
 
 export function Results({ results, onRetryPrices }: ResultsProps) {
-  const { mergedProperties, listView, prices, favorites } = results;
+  const { mergedProperties, list, listView, prices, favorites } = results;
   const { bottom } = useSafeAreaInsets();
   const gutter = useGutter();
   const openHotel = useOpenHotel();
@@ -48,7 +48,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           onSelectItem={openHotel}
           onVisibleChange={results.reportVisible}
           onWishlistPress={handleWishlistPress}
-          ref={results.list}
+          ref={list}
           testID={TEST_IDS.search_results_screen_list_view}
         />
       ) : (
