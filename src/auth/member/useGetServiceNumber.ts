@@ -24,6 +24,13 @@ function useCachedProfile(memberNumber: string | undefined, language: string): M
   return useQuery<MemberProfileResult>({ queryKey: [QueryKeys.GET_MEMBER_PROFILE, params], queryFn: skipToken }).data;
 }
 
+async function fetchServiceNumber(request: Parameters<typeof loyaltyService.getServiceNumber>[0]) {
+  const { data } = await loyaltyService.getServiceNumber(request);
+  // The rules of all countries' numbers weigh more than the rest of this file's imports together.
+  const { toDialableNumber } = await import('./toDialableNumber');
+  return toDialableNumber(data?.[0]?.phoneNumber, request.country);
+}
+
 /** The telephone number of member services for the member's level and country, ready to dial. */
 export function useGetServiceNumber(): { data: string | null } {
   const dispatch = useAppDispatch();
@@ -35,15 +42,7 @@ export function useGetServiceNumber(): { data: string | null } {
 
   const { data: number, isFetched } = useQuery({
     queryKey: [QueryKeys.GET_SERVICE_NUMBER, level, country, language],
-    queryFn:
-      level && country && language
-        ? async () => {
-            const { data } = await loyaltyService.getServiceNumber({ level, country, language });
-            // The rules of all countries' numbers weigh more than the rest of this file's imports together.
-            const { toDialableNumber } = await import('./toDialableNumber');
-            return toDialableNumber(data?.[0]?.phoneNumber, country);
-          }
-        : skipToken,
+    queryFn: level && country && language ? () => fetchServiceNumber({ level, country, language }) : skipToken,
     staleTime: TEN_MINUTES_MS,
   });
   const fallback = !memberNumber && isFetched ? FALLBACK_MEMBER_SERVICES_PHONE_E164 : null;

@@ -24,6 +24,19 @@ const explain = (failure: unknown): string => (failure instanceof Error ? failur
 /** The service refuses with a success status: only its answer tells. */
 const makeError = (answer: object): Error => new Error(getZorServiceErrorMessage(answer) ?? 'The code was refused');
 
+/** Gives what the service wants back together with the code. */
+async function sendCode(phoneNumber: string, channel: string, mfaToken: string): Promise<string> {
+  const request = { authenticatorTypes: ['oob'], oobChannels: [channel], phoneNumber };
+  const answer = await loyaltyService.sendPhoneVerification(request, mfaToken);
+  if (!answer.oobCode) throw makeError(answer);
+  return answer.oobCode;
+}
+
+async function checkCode(request: ValidateOtpRequest): Promise<void> {
+  const answer = await loyaltyService.validatePhoneOtp(request);
+  if (answer.success === false || isZorServiceErrorResponse(answer)) throw makeError(answer);
+}
+
 /** Verifies a telephone number step by step: a code is sent, the member types it, the service checks it. */
 export function usePhoneVerification() {
   const queryClient = useQueryClient();
@@ -32,10 +45,7 @@ export function usePhoneVerification() {
   const sendVerification = async (phoneNumber: string, channel: string, mfaToken: string) => {
     setVerification({ step: 'sending', sent, error: null });
     try {
-      const request = { authenticatorTypes: ['oob'], oobChannels: [channel], phoneNumber };
-      const answer = await loyaltyService.sendPhoneVerification(request, mfaToken);
-      const { oobCode } = answer;
-      if (!oobCode) throw makeError(answer);
+      const oobCode = await sendCode(phoneNumber, channel, mfaToken);
       setVerification({ step: 'awaiting_otp', sent: { oobCode, mfaToken }, error: null });
     } catch (failure) {
       setVerification({ step: 'error', sent, error: explain(failure) });
@@ -50,8 +60,7 @@ export function usePhoneVerification() {
     }
     setVerification({ step: 'validating', sent, error: null });
     try {
-      const answer = await loyaltyService.validatePhoneOtp({ ...fields, ...sent, flow: 'updateMfa' });
-      if (answer.success === false || isZorServiceErrorResponse(answer)) throw makeError(answer);
+      await checkCode({ ...fields, ...sent, flow: 'updateMfa' });
       setVerification({ ...idle, step: 'success' });
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
     } catch (failure) {

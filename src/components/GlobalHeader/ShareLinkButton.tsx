@@ -20,10 +20,13 @@ interface Props {
 export function ShareLinkButton({ accessibilityHint = '', accessibilityLabel, content, onPress, onShare }: Props) {
   const { t } = useLocale();
   const { showSuccessToast } = useToast();
+  const startSharing = () => {
+    onPress?.();
+    return onShare ? onShare() : content && share(content);
+  };
   const shareLink = async () => {
     try {
-      onPress?.();
-      const outcome = await (onShare ? onShare() : content && share(content));
+      const outcome = await startSharing();
       if (outcome === 'copied') showSuccessToast(t('common.copied'));
     } catch (error) {
       console.error('Error sharing:', error);

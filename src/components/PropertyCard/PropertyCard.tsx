@@ -28,7 +28,7 @@ export function PropertyCard<Hotel extends CardHotel>({
   hideAvailability = false,
   hideLocation = true,
   isRateLoading = false,
-  testID = SearchResultsIds.searchResultsPropertyCard(property.hotelName),
+  testID,
   children,
 }: PropertyCardProps<Hotel>) {
   const { t } = useLocale();
@@ -51,7 +51,7 @@ export function PropertyCard<Hotel extends CardHotel>({
           label={children ? getStayLabel(details) : getCardLabel(details, t)}
           onPress={open}
           onPriceCalendarPress={openPriceCalendar}
-          testID={testID}
+          testID={testID ?? SearchResultsIds.searchResultsPropertyCard(property.hotelName)}
         />
         {children ? (
           <>

@@ -21,6 +21,9 @@ async function handleSafePress(handler: () => unknown) {
   }
 }
 
+/** Also an action that fails at once gives a promise. */
+const run = async (action: () => unknown) => action();
+
 /** Keeps presses that must not run twice from doing so. */
 export function useSafePressHandler() {
   const [isDisabled, setIsDisabled] = useState(false);
@@ -28,11 +31,7 @@ export function useSafePressHandler() {
   /** Runs the action with `isDisabled` set, for this component's own control to be disabled meanwhile. */
   const toggleAndDispatch = async (action: () => unknown) => {
     setIsDisabled(true);
-    try {
-      await action();
-    } finally {
-      setIsDisabled(false);
-    }
+    await run(action).finally(() => setIsDisabled(false));
   };
 
   return { isDisabled, handleSafePress, toggleAndDispatch };

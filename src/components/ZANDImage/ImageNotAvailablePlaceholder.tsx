@@ -22,8 +22,8 @@ export type ImageNotAvailablePlaceholderProps = {
 export function ImageNotAvailablePlaceholder({
   style,
   testID,
-  iconTestID = testID && `${testID}-icon`,
-  textTestID = testID && `${testID}-text`,
+  iconTestID,
+  textTestID,
   centerLabel = false,
 }: ImageNotAvailablePlaceholderProps) {
   const { t } = useLocale();
@@ -33,8 +33,13 @@ export function ImageNotAvailablePlaceholder({
       <ZANDImageBackground contentFit="cover" source={fallbackImageSources.property} style={styles.photo} />
       <View style={styles.shade} />
       <View style={[styles.label, !centerLabel && styles.lowLabel]} testID={testID && `${testID}-label`}>
-        <ZANDImage contentFit="contain" source={cameraIcon} style={styles.icon} testID={iconTestID} />
-        <ZANDText style={styles.words} testID={textTestID}>
+        <ZANDImage
+          contentFit="contain"
+          source={cameraIcon}
+          style={styles.icon}
+          testID={iconTestID ?? (testID && `${testID}-icon`)}
+        />
+        <ZANDText style={styles.words} testID={textTestID ?? (testID && `${testID}-text`)}>
           {words}
         </ZANDText>
       </View>

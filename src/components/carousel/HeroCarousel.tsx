@@ -22,6 +22,7 @@ export type { HeroCarouselProps } from './HeroCarouselProps';
 
 export const DEFAULT_PROPERTY_CAROUSEL_HEIGHT = 490;
 const PEEK_LAYOUT = { type: 'parallax', scale: 1, offset: 0.3, adjacentScale: 1 } as const;
+const PEEK_GAP = theme.spacing['4xl'];
 const MOUNTED_PAGES = 3;
 
 /** Pictures and films that loop under a finger, with dots, a counter and a caption over them. */
@@ -33,12 +34,12 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
   const {
     items = NO_ITEMS as readonly Item[],
     height = DEFAULT_PROPERTY_CAROUSEL_HEIGHT,
-    width = window.width,
     testID = 'image-carousel-hero',
     usePeek = false,
     peekOffset = 0.7,
-    peekGap = theme.spacing['4xl'],
+    peekGap = PEEK_GAP,
   } = props;
+  const width = props.width ?? window.width;
 
   const press = () => {
     const item = carouselItems[currentIndex];

@@ -6,6 +6,8 @@ import type { MapProps } from './types';
 
 const RETRY_MS = 3000;
 
+const importMap = () => import('./browser/BrowserMap');
+
 /**
  * The map library and all that draws with it. Only this place asks for it: what two lazy screens share would load with
  * the app's first page. A guest who has lost the network for a moment gets the map a little later.
@@ -17,7 +19,7 @@ function useBrowserMap() {
     let isClosed = false;
     const load = async () => {
       try {
-        const code = await import('./browser/BrowserMap');
+        const code = await importMap();
         if (!isClosed) setLoaded({ Map: code.BrowserMap });
       } catch {
         if (!isClosed) retry = setTimeout(() => void load(), RETRY_MS);

@@ -3,6 +3,15 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import './picker.css';
 import type { PickerProps } from './types';
 
+function openList(select: HTMLSelectElement) {
+  select.focus();
+  try {
+    select.showPicker();
+  } catch {
+    // Older browsers open the list with the keyboard only: it has the focus now.
+  }
+}
+
 /** The browser's own list, invisible over what the field draws. */
 export function Picker({ ref, items, value, onPick, enabled = true, isHidden = true, ...props }: PickerProps) {
   const select = useRef<HTMLSelectElement>(null);
@@ -16,12 +25,7 @@ export function Picker({ ref, items, value, onPick, enabled = true, isHidden = t
 
   useImperativeHandle(ref, () => ({
     open: () => {
-      select.current?.focus();
-      try {
-        select.current?.showPicker();
-      } catch {
-        // Older browsers open the list with the keyboard only: it has the focus now.
-      }
+      if (select.current) openList(select.current);
     },
   }));
 

@@ -57,17 +57,22 @@ export function useSearchSubmit(
     return true;
   };
 
+  /** True when another screen has opened. */
+  const submit = async (): Promise<boolean> => {
+    if (!isEditMode || !finishEdit()) return startSearch(isEditMode);
+    openRooms();
+    return true;
+  };
+
   const handlePrimaryActionPress = async () => {
     if (isPressed.current) return;
     setSubmitting(true);
-    let hasOpened = false;
     try {
-      if (isEditMode && finishEdit()) {
-        openRooms();
-        hasOpened = true;
-      } else hasOpened = await startSearch(isEditMode);
-    } finally {
+      const hasOpened = await submit();
       if (!hasOpened) setSubmitting(false);
+    } catch (failure) {
+      setSubmitting(false);
+      throw failure;
     }
   };
 

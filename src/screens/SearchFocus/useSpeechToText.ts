@@ -44,7 +44,9 @@ export function useSpeechToText() {
     const own = begin();
     const isCurrent = () => own === current.current;
     try {
-      if (!(await requestSpeechPermission()) || !isCurrent()) return;
+      const isAllowed = await requestSpeechPermission();
+      if (!isAllowed) return;
+      if (!isCurrent()) return;
       setIsListening(true);
       own.end = listenToSpeech(getSpeechLocale(language), {
         onText: (text, isFinal) => {

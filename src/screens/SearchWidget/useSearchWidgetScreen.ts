@@ -53,16 +53,17 @@ export function useSearchWidgetScreen() {
     navigation.reset({ index: 1, routes: [{ name: Screens.Tabs, params: { screen: Screens.Book } }, results] });
   };
 
+  const finish = async () => {
+    if (!finishEdit()) return search();
+    navigation.dispatch(StackActions.popTo(Screens.Rooms, { focusHeader: true }, { merge: true }));
+  };
+
   const submit = async () => {
     if (isSearchDisabled) return;
     isSubmitted.current = true;
-    try {
-      if (finishEdit()) {
-        navigation.dispatch(StackActions.popTo(Screens.Rooms, { focusHeader: true }, { merge: true }));
-      } else await search();
-    } finally {
+    await finish().finally(() => {
       isSubmitted.current = false;
-    }
+    });
   };
 
   return {

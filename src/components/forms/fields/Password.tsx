@@ -36,6 +36,7 @@ export function Password(props: PasswordProps) {
   const { t } = useLocale();
   const { control } = useInput();
   const { field, fieldState } = useController({ name, control, rules });
+  const { ref, value } = field;
   const [isShown, setIsShown] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const { brand } = theme.color.foreground;
@@ -55,7 +56,7 @@ export function Password(props: PasswordProps) {
         onValueChange?.(text);
       }}
       onFocus={() => setIsFocused(true)}
-      ref={field.ref}
+      ref={ref}
       rightIcon={
         <Pressable
           accessibilityLabel={
@@ -79,7 +80,7 @@ export function Password(props: PasswordProps) {
       secureTextEntry={!isShown}
       textContentType="none"
       uiState={fieldState.error ? 'Error' : 'Default'}
-      value={(field.value as string | undefined) ?? ''}
+      value={(value as string | undefined) ?? ''}
     />
   );
 }

@@ -12,7 +12,7 @@ import { ValueRow } from './ValueRow';
 
 /** The field that is typed in. In a form its label takes the placeholder's place, and its error stands under it. */
 export function EditableField(props: ZANDTextInputProps) {
-  const { label, labelStyle, uiState, variant, value, errorMessage, leftIcon, inputContainerStyle } = props;
+  const { ref, label, labelStyle, uiState, variant, value, errorMessage, leftIcon, inputContainerStyle } = props;
   const isForm = variant === 'form';
   const isLabelShown = Boolean(label) && (!isForm || Boolean(value) || uiState === 'Error');
   const id = useId();
@@ -25,7 +25,7 @@ export function EditableField(props: ZANDTextInputProps) {
       <ValueRow
         component={props.component}
         field={useFieldProps(props, isLabelShown, errorId)}
-        inputRef={props.ref}
+        inputRef={ref}
         leftIcon={hasTwoColumns ? undefined : leftIcon}
         multiline={props.multiline}
         prefix={props.prefix}

@@ -30,7 +30,7 @@ export function useTravelBundleWidgetLifecycle() {
       if (type === 'widget-ready') finish();
     },
     onLoadEnd: () => {
-      if (state === 'loading') timer.current ??= setTimeout(finish, WIDGET_READY_TIMEOUT_MS);
+      if (state === 'loading' && !timer.current) timer.current = setTimeout(finish, WIDGET_READY_TIMEOUT_MS);
     },
     onError: fail,
     onHttpError: fail,

@@ -33,6 +33,9 @@ async function locate(): Promise<CurrentLocationResult> {
   return { ...position, description, place_id: makeCurrentLocationPlaceId(position) };
 }
 
+/** Nothing when the guest refuses. */
+const findLocation = async (t: Translate) => ((await canLocate(t)) ? locate() : undefined);
+
 /** Finds out where the device is, and how that place is called. */
 export function useCurrentLocation() {
   const { t } = useLocale();
@@ -40,7 +43,7 @@ export function useCurrentLocation() {
   /** Gives nothing when the guest refuses, who has then been told why, or when it fails, which only `onFailure` hears. */
   const getCurrentLocation = async (onFailure?: () => void): Promise<CurrentLocationResult | undefined> => {
     try {
-      return (await canLocate(t)) ? await locate() : undefined;
+      return await findLocation(t);
     } catch (failure) {
       console.error('Get current location error:', failure instanceof Error ? failure.message : failure);
       onFailure?.();

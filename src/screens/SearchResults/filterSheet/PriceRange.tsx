@@ -39,10 +39,11 @@ export function PriceRange({ viewMode, properties, filter: { pending, setPending
     max: (isPoints ? pending.maxPoints : pending.maxPrice) ?? highest,
   };
   const formatValue = isPoints ? formatZandoroPoints : createFormat(properties);
-  const setMin = (min: number) => setPending({ ...pending, [isPoints ? 'minPoints' : 'minPrice']: min });
-  const setMax = (max: number) => setPending({ ...pending, [isPoints ? 'maxPoints' : 'maxPrice']: max });
+  const set = (points: PriceFilter, money: PriceFilter) => setPending({ ...pending, ...(isPoints ? points : money) });
+  const setMin = (min: number) => set({ minPoints: min }, { minPrice: min });
+  const setMax = (max: number) => set({ maxPoints: max }, { maxPrice: max });
   const setBoth = (min: number, max: number) =>
-    setPending({ ...pending, ...(isPoints ? { minPoints: min, maxPoints: max } : { minPrice: min, maxPrice: max }) });
+    set({ minPoints: min, maxPoints: max }, { minPrice: min, maxPrice: max });
 
   return (
     <View style={styles.range}>
