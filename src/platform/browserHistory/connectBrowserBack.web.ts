@@ -3,13 +3,13 @@ import type { BackNavigator } from './types';
 const GUARD = 'zandoro-back';
 const isGuarded = () => window.history.state === GUARD;
 
-/** Asks whatever lies over the screen to close, as Escape does. False when nothing does. */
+/** Asks whatever lies over the screen to close, as a press of Escape does. False when nothing does. */
 function closeTopDialog(): boolean {
   const dialog = [...document.querySelectorAll('[aria-modal="true"], dialog[open]')].at(-1);
+  // The browser's own dialogs hear of a real key only, then say "cancel".
   const isNative = dialog instanceof HTMLDialogElement;
-  dialog?.dispatchEvent(
-    isNative ? new Event('cancel') : new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }),
-  );
+  const press = ['keydown', 'keyup'].map((type) => new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+  for (const event of isNative ? [new Event('cancel')] : press) dialog?.dispatchEvent(event);
   return dialog !== undefined;
 }
 
