@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 
 import { expect, test } from './test';
 
-test.use({ site: 'dist-gallery' });
+test.use({ site: 'dist-gallery', mayAskOthers: true });
 
 test('a guest fills in a form: errors are said, corrected, and the form is sent', async ({ page }) => {
   await page.goto('/?section=Forms');

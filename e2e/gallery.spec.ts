@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 
 import { expect, test } from './test';
 
-test.use({ site: 'dist-gallery' });
+test.use({ site: 'dist-gallery', mayAskOthers: true });
 
 const sections = [
   'Texts',

@@ -132,6 +132,9 @@ test.describe('trouble is told apart, and each kind has its way on', () => {
     const retry = page.getByRole('button', { name: 'Retry' });
     await expect(retry).toBeVisible();
     await expect(getCards(page).first()).toContainText("Prices couldn't be loaded");
+    await page.getByRole('button', { name: 'Map', exact: true }).click();
+    await expect(retry).toBeVisible();
+    await page.getByRole('button', { name: 'List', exact: true }).click();
     await page.getByRole('tab', { name: 'Points' }).click();
     await expect(page.getByRole('heading', { name: "Prices couldn't be loaded" })).toBeVisible();
 

@@ -33,6 +33,10 @@ test('a guest opens a bubble and finds a price, which its card repeats', async (
   const [name = '', price = ''] = ((await pin.getAttribute('aria-label')) ?? '').split(', Price ');
   await pin.press('Enter');
   await expect(page.getByRole('button', { name: new RegExp(`${name}.*From \\${price} USD`) })).toBeVisible();
+  await expect(page.getByRole('dialog', { name })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(pin).toBeFocused();
 });
 
 test('prices show even while the land cannot be drawn', async ({ page, company }) => {

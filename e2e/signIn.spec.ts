@@ -24,14 +24,16 @@ test('a member signs in, stays in over a reload and leaves nothing to the next o
   const first = (await greeting.textContent())?.match(/\d+/)?.[0] ?? '';
   expect(first).not.toBe('');
 
+  // The session is written a moment after it begins.
+  const readKept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  await expect.poll(readKept).toContain('eyJ');
   await openAccount(page);
   await expect(greeting).toContainText(first);
 
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  expect(kept).not.toContain(first);
-  expect(kept).not.toContain('eyJ');
+  await expect.poll(readKept).not.toContain('eyJ');
+  expect(await readKept()).not.toContain(first);
 
   const requests: string[] = [];
   page.on('request', (request) => requests.push(JSON.stringify(request.headers())));

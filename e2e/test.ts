@@ -11,12 +11,10 @@ interface Company {
   reset(): Promise<void>;
 }
 
-const APP = 'dist-web';
-
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<{ outsideWorld: void }, { company: Company; site: string }>({
+export const test = base.extend<{ mayAskOthers: boolean; outsideWorld: void }, { company: Company; site: string }>({
   /** The folder with the pages that the company serves. */
-  site: [APP, { option: true, scope: 'worker' }],
+  site: ['dist-web', { option: true, scope: 'worker' }],
   company: [
     async ({ site }, provide) => {
       const { address, end } = await openCompany(site);
@@ -31,14 +29,16 @@ export const test = base.extend<{ outsideWorld: void }, { company: Company; site
     { scope: 'worker' },
   ],
   baseURL: async ({ company }, provide) => provide(company.address),
-  /** Whatever a guest does, the app asks nobody but the company. The gallery shows pages of others on purpose. */
+  /** For pages that show others' on purpose. */
+  mayAskOthers: [false, { option: true }],
+  /** Whatever a guest does, the app asks nobody but the company. */
   outsideWorld: [
-    async ({ context, company, site }, provide) => {
+    async ({ context, company, mayAskOthers }, provide) => {
       const asked: string[] = [];
       context.on('request', (request) => asked.push(request.url()));
       await provide();
       const isOutside = (address: string) => /^(http|ws)/.test(address) && !address.startsWith(company.address);
-      if (site === APP) expect(asked.filter(isOutside)).toEqual([]);
+      if (!mayAskOthers) expect(asked.filter(isOutside)).toEqual([]);
     },
     { auto: true },
   ],

@@ -6,6 +6,9 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './test';
 
+// The partner's form takes its letters from another host.
+test.use({ mayAskOthers: true });
+
 const scriptPath = '/travel-packages/widgetv3/app.umd.js';
 
 /** Opens the page that the app writes around the partner's form, as the phone's web view does. */

@@ -18,6 +18,8 @@ export type Place = {
   regionCode: string;
 };
 
+export const getAddress = ({ name, surroundings }: Place): string => [name, ...surroundings].join(', ');
+
 const foldLetters = (text: string): string =>
   text
     .replaceAll('ß', 'ss')
@@ -165,7 +167,9 @@ function chooseBest(entries: readonly Entry[], query: string, count: number): Pl
   for (const entry of ordered) {
     if (places.size >= count) break;
     const place = entry.describe();
-    places.set(place.id, place);
+    // A region may be called like its largest town: "Lisbon, Portugal" twice would leave people guessing.
+    const address = getAddress(place);
+    if (!places.has(address)) places.set(address, place);
   }
   return [...places.values()];
 }

@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
 
-import { findPlace, findPlacesAt, searchPlaces, type Place, type PlaceGroup } from '../places/places';
+import { findPlace, findPlacesAt, getAddress, searchPlaces, type Place, type PlaceGroup } from '../places/places';
 
 /** The map platform's public web services, answered from the city data. */
-
-const getAddress = ({ name, surroundings }: Place): string => [name, ...surroundings].join(', ');
 
 function listTerms(place: Place) {
   let offset = 0;

@@ -4,6 +4,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAdobeSDK } from '@/analytics/useAdobeSDK';
 import { useQuantumMetric } from '@/analytics/useQuantumMetric';
 import { toIntlLocale } from '@/content/localeCodes';
+import { useFluentSDK } from '@/deeplinks/engagement/useFluentSDK';
+import { useIdentitySync } from '@/deeplinks/engagement/useIdentitySync';
+import { useMarketingCloudPush } from '@/deeplinks/engagement/useMarketingCloudPush';
+import { useMedalliaSDK } from '@/deeplinks/engagement/useMedalliaSDK';
 import { setPageLanguage } from '@/platform/locales/setPageLanguage';
 import { setNavigationBarStyle } from '@/platform/navigationBar/navigationBar';
 import { isEnvironmentConfigValid } from '@/services/environments/environmentConfig';
@@ -27,6 +31,10 @@ export function App() {
   useEffect(() => setNavigationBarStyle('dark'), []);
   const language = useAppSelector(selectLanguage);
   useEffect(() => setPageLanguage(toIntlLocale(language)), [language]);
+  useIdentitySync();
+  useMarketingCloudPush();
+  useMedalliaSDK();
+  useFluentSDK();
   useQuantumMetric();
 
   const isConfigured = isEnvironmentConfigValid(useAppSelector(selectEnvironmentConfig));

@@ -15,6 +15,7 @@ import {
 } from '@/store/slices/appSlice';
 
 import { getContentQueries } from './contentQueries';
+import { useDeepLinkConfigPrefetch } from './useDeepLinkConfigPrefetch';
 import { useMemberPrefetch } from './useMemberPrefetch';
 
 const lifetime = {
@@ -47,6 +48,7 @@ export function usePrefetch(): boolean {
       ...query,
     })),
   });
+  useDeepLinkConfigPrefetch();
   useMemberPrefetch();
   useGetGeoLocation();
 

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { QueryKeys } from '@/store/queryKeys';
 import { setCredentials } from '@/store/slices/authSlice';
-import { setCoupon, setSpecialRate, setSpecialRateType } from '@/store/slices/bookingSlice';
+import { resetSpecialRate, setCoupon, setSpecialRate, setSpecialRateType } from '@/store/slices/bookingSlice';
 import { setupStore, store } from '@/store/store';
 
 import { isCorporateCodeInvalid, isValidCorporateCode, sanitizeCorporateCodeInput } from '../rates/specialRates';
@@ -74,6 +74,11 @@ test("the profile's corporate code is applied once, and never before the profile
   store.dispatch(setCredentials({ accessToken: 'a', refreshToken: 'r', idToken: 'i', user }));
   const { unmountAsync } = await renderHookAsync(useProfileSpecialRateSync, { wrapper: Providers });
   expect(read()).toEqual(['standard', 'Standard', null]);
+  await pick();
+  await setProfile('1000200300');
+  expect(read()).toEqual(['AAA', 'AAA', null]);
+  await act(async () => store.dispatch(resetSpecialRate()));
+  await setProfile(null);
   await setProfile('1000200300');
   expect(read()).toEqual(['corporate-code', 'Corporate Code', '1000200300']);
   await pick();

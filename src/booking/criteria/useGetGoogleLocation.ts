@@ -25,6 +25,10 @@ export function useGetGoogleLocation(
     retry: 3,
     retryDelay: MINUTE_MS,
   });
+  const retry = async () => {
+    await client.cancelQueries({ queryKey, exact: true });
+    await refetch();
+  };
   return {
     data,
     isLoading,
@@ -32,9 +36,10 @@ export function useGetGoogleLocation(
     /** Set after the first failure already, while further attempts are still to come. */
     failureReason: data ? null : failureReason,
     /** Asks at once, without waiting for the next attempt. */
-    retry: async () => {
-      await client.cancelQueries({ queryKey, exact: true });
-      await refetch();
+    retry,
+    /** The same, but only when an attempt has failed, perhaps on another screen. */
+    retryFailed: async () => {
+      if (client.getQueryState(queryKey)?.fetchFailureReason) await retry();
     },
   };
 }

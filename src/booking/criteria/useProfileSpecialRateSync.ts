@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { SpecialRateType } from '@/content/constants';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 import { selectAccessToken } from '@/store/slices/authSlice';
 import {
@@ -11,14 +12,22 @@ import {
   resetSpecialRate,
   selectAutoAppliedCorpCode,
   selectAutoAppliedPricingCalendarCorpCode,
+  selectPricingCalendarSpecialRateType,
+  selectSpecialRateType,
 } from '@/store/slices/bookingSlice';
 
 import { getPreferredCorporateCode } from './preferredCorporateCode';
 
 const modes = {
-  search: { select: selectAutoAppliedCorpCode, apply: applyProfileSpecialRate, reset: resetSpecialRate },
+  search: {
+    select: selectAutoAppliedCorpCode,
+    selectType: selectSpecialRateType,
+    apply: applyProfileSpecialRate,
+    reset: resetSpecialRate,
+  },
   pricingCalendar: {
     select: selectAutoAppliedPricingCalendarCorpCode,
+    selectType: selectPricingCalendarSpecialRateType,
     apply: applyProfilePricingCalendarSpecialRate,
     reset: resetPricingCalendarSpecialRate,
   },
@@ -26,10 +35,12 @@ const modes = {
 
 /**
  * Applies the corporate code of the member's profile, once: a rate that the member picks afterwards stays until the
- * profile changes. Nothing is known of the profile until it has loaded, so nothing changes before.
+ * profile changes. Nothing is known of the profile until it has loaded, so nothing changes before; a rate that the member
+ * or a link has asked for meanwhile stays too.
  */
 export function useProfileSpecialRateSync(mode: keyof typeof modes = 'search'): void {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isSignedIn = useAppSelector(selectAccessToken) !== '';
   const { data: preferences } = useGetMemberPreferences(useAppSelector(selectLanguage));
   const appliedCode = useAppSelector(modes[mode].select);
@@ -37,7 +48,9 @@ export function useProfileSpecialRateSync(mode: keyof typeof modes = 'search'): 
 
   useEffect(() => {
     if (!isSignedIn || profileCode === undefined) return;
-    if (profileCode && profileCode !== appliedCode) dispatch(modes[mode].apply(profileCode));
-    if (!profileCode && appliedCode) dispatch(modes[mode].reset());
-  }, [dispatch, mode, isSignedIn, profileCode, appliedCode]);
+    const { selectType, apply, reset } = modes[mode];
+    const isFree = appliedCode !== null || selectType(store.getState()) === SpecialRateType.STANDARD;
+    if (profileCode && profileCode !== appliedCode && isFree) dispatch(apply(profileCode));
+    if (!profileCode && appliedCode) dispatch(reset());
+  }, [dispatch, store, mode, isSignedIn, profileCode, appliedCode]);
 }

@@ -29,6 +29,12 @@ test.each([
     ['NDD1 Two Doubles P', 'NDD1-2 Two Doubles, View P Q'],
   ],
   [
+    'they keep their places among the others',
+    ['NDD1 24 Two Doubles', 'NK1 3 King', 'NDD1 20 Two Doubles, View'],
+    ['NDD1 24 P', 'NDD1 20 P', 'NK1 3 P'],
+    ['NDD1 Two Doubles P', 'NK1 King P', 'NDD1-2 Two Doubles, View P'],
+  ],
+  [
     'rooms with as many units left become one',
     ['NDD1 24 Two Doubles', 'NDD1 24 Two Doubles, View'],
     ['NDD1 24 P', 'NDD1 24 Q'],

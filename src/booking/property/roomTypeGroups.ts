@@ -50,6 +50,7 @@ export function groupRoomTypes(roomStay: Partial<RoomStay> | undefined): RoomTyp
   );
   return pairs
     .filter(({ rates }) => rates.length > 0)
+    .toSorted((a, b) => roomTypes.indexOf(a.roomType) - roomTypes.indexOf(b.roomType))
     .map(({ key, roomType, rates }) => ({
       key,
       roomTypeCode: roomType.roomTypeCode,

@@ -82,7 +82,7 @@ const cases: Case[] = [
   ],
 ];
 
-const others = { appConfig: bundledAppConfig, language: 'en-us', memberPreferencesData: null };
+const others = { appConfig: bundledAppConfig, language: 'en-us' };
 
 test.each(cases)('%s asks for the rates that count', (_, fields, profile, expected, expectedForRooms = expected) => {
   const inputs = {
@@ -109,23 +109,12 @@ test.each(cases)('%s asks for the rates that count', (_, fields, profile, expect
   });
 });
 
-const memberPreferencesData = { FilterCriteria: [{ CorpCode: ' 1000200300 ' }] };
-
-test.each([
-  ['the own company', {}, true, { includeCorpGrpRate: true, promotionCode: '1000200300' }],
-  ['nothing after signing out', {}, false, { includeCorpGrpRate: false }],
-  ['the rate picked instead', calendarRate, true, { includeCorpGrpRate: true, promotionCode: '1000008323' }],
-  [
-    'no special rate with points',
-    { ...calendarRate, bookWithPoints: true },
-    true,
-    { includeCorpGrpRate: false, rateTypeFilter: 'loyalty' },
-  ],
-])("a list of hotels shows the prices of %s to a company's member", (_, fields, isAuthenticated, expected) => {
-  const inputs = { ...others, memberPreferencesData, memberProfile: {}, isAuthenticated, hotelCodes: [] };
-  const criteria = buildSummaryRetrieveSearchCriteria({ ...inputs, booking: { ...booking, ...fields } });
-  expect(criteria).toMatchObject(expected);
-  expect(criteria.promotionCode).toBe('promotionCode' in expected ? expected.promotionCode : undefined);
+test('points buy no special rates', () => {
+  const withPoints = { ...booking, ...calendarRate, bookWithPoints: true };
+  const inputs = { ...others, booking: withPoints, memberProfile: member, isAuthenticated: true, hotelCodes: [] };
+  const criteria = buildSummaryRetrieveSearchCriteria(inputs);
+  expect(criteria).toMatchObject({ includeCorpGrpRate: false, rateTypeFilter: 'loyalty', accountTypeCodes: 'ZRC#X' });
+  expect(criteria.promotionCode).toBeUndefined();
 });
 
 test('ages that are not chosen yet are left out; cards count only once the company has named them', () => {

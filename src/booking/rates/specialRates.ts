@@ -1,3 +1,4 @@
+import { SpecialRateType } from '@/content/constants';
 import type { SpecialRatesContent } from '@/content/types';
 import { SpecialRateNames } from '@/store/types/rates';
 
@@ -7,6 +8,10 @@ const rows = Object.entries(SpecialRateNames).map(([rateType, label]) => ({ labe
 export const FALLBACK_SPECIAL_RATES_DATA: SpecialRatesContent = {
   data: { specialRates: { items: [{ items: rows }] } },
 };
+
+/** Rates for which the guest types a code. */
+export const isCodeType = (rateType: string | undefined): boolean =>
+  rateType === SpecialRateType.CORPORATE_CODE || rateType === SpecialRateType.GROUP_CODE;
 
 export const CORPORATE_CODE_LENGTH = 10;
 

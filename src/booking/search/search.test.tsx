@@ -10,6 +10,7 @@ import { queryClient } from '@/store/queryClient';
 import { setBookWithPoints, setDestination, setEndDate, setStartDate } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
+import { useGetGoogleLocation } from '../criteria/useGetGoogleLocation';
 import { useGetSearchImages } from '../images/useGetSearchImages';
 import { getBrandData } from '../property/getBrandData';
 import { isBookableAvailability } from './availability';
@@ -103,6 +104,15 @@ test('without a place nothing is searched for, and the guest learns it at once',
   await act(() => results.current.search.retry());
   await waitFor(() => expect(results.current.search.properties).toHaveLength(200));
   expect(results.current.search.error).toBeNull();
+});
+
+test('a search asks for the place itself when the form has failed to find it', async () => {
+  await company.makeTrouble('/maps');
+  const form = await renderHookAsync(() => useGetGoogleLocation('en-us', city, {}), { wrapper: Providers });
+  await waitFor(() => expect(form.result.current.failureReason).toBeTruthy());
+  await company.endTrouble();
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.search.properties).toHaveLength(200));
 });
 
 test('while a new distance is prepared, the old search does not start again', async () => {

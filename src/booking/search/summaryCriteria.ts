@@ -1,9 +1,6 @@
 import { DateUtils } from '@/content/dates/DateUtils';
 import { RateTypeFilter, type SummaryRetrieveSearchCriteria } from '@/services/availability/types';
-import type { MemberPreferences } from '@/services/member/types';
-import { SpecialRateType } from '@/content/constants';
 
-import { getPreferredCorporateCode } from '../criteria/preferredCorporateCode';
 import {
   buildRateEligibilityCriteria,
   type RateEligibilityCriteria,
@@ -13,18 +10,18 @@ import {
 interface Inputs extends RateEligibilityInputs {
   hotelCodes: readonly string[];
   language: string;
-  memberPreferencesData: MemberPreferences | null;
 }
 
-/** Who asks for no special rate gets that of the member's own company. Points buy no special rates. */
+/**
+ * The codes that the search itself carries, as for a hotel's rooms: a price of any other rate couldn't be found there.
+ * The code of a member's own company is written into the search, where the member can choose otherwise. Points buy no
+ * special rates.
+ */
 function chooseRates(inputs: Inputs): RateEligibilityCriteria {
-  const { booking, isAuthenticated, memberPreferencesData } = inputs;
   const eligibility = buildRateEligibilityCriteria(inputs);
-  const { promotionCode, invBlockCode, ...others } = eligibility;
-  if (booking.bookWithPoints) return { ...others, includeCorpGrpRate: false };
-  const isOpen = !promotionCode && !invBlockCode && booking.specialRateType === SpecialRateType.STANDARD;
-  const preferredCode = isAuthenticated && isOpen ? getPreferredCorporateCode(memberPreferencesData) : '';
-  return preferredCode ? { ...others, includeCorpGrpRate: true, promotionCode: preferredCode } : eligibility;
+  if (!inputs.booking.bookWithPoints) return eligibility;
+  const { promotionCode: _, invBlockCode: __, ...others } = eligibility;
+  return { ...others, includeCorpGrpRate: false };
 }
 
 const writeDay = (day: string): string => DateUtils.formatDate(day, 'MM-dd-yyyy');

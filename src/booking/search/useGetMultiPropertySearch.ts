@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
 import { bookingService } from '@/services/bookingService';
 import type { MultiPropertySearchItem } from '@/services/search/types';
@@ -27,6 +28,9 @@ export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused
   const dates = useStayDates();
   const lookup = useGetGoogleLocation(language, searchTerm, { placeId, latitude, longitude });
   const location = lookup.data;
+  // The search form may have failed to find the place a moment ago, and would wait for a minute.
+  const askAgain = useEffectEvent(lookup.retryFailed);
+  useEffect(() => void askAgain(), []);
   const request = location && buildMultiPropertySearchRequest({ ...dates, language, location, radius });
 
   const search = useQuery({

@@ -1,4 +1,3 @@
-import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
 import type { SummaryRetrieveSearchCriteria } from '@/services/availability/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -17,6 +16,5 @@ export function useSummaryRetrieveSearchCriteria(
   const searchDates = useStayDates();
   const { startDate, endDate } = dates ?? {};
   const inputs = useRateEligibilityInputs(startDate && endDate ? { startDate, endDate } : searchDates);
-  const { data: memberPreferencesData } = useGetMemberPreferences(language);
-  return buildSummaryRetrieveSearchCriteria({ ...inputs, hotelCodes, language, memberPreferencesData });
+  return buildSummaryRetrieveSearchCriteria({ ...inputs, hotelCodes, language });
 }

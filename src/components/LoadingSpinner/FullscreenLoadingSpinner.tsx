@@ -6,7 +6,8 @@ import { LoadingSpinner } from './LoadingSpinner';
 export function FullscreenLoadingSpinner() {
   return (
     <View style={styles.space}>
-      <LoadingSpinner />
+      {/* The app's screens are light, also where the browser's owner prefers dark ones. */}
+      <LoadingSpinner variant="light" />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, useColorScheme, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import Animated, { css, type CSSAnimationKeyframes } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 import { theme } from '@/components/theme/theme';
@@ -22,7 +22,7 @@ export function LoadingSpinner({ style = styles.size, variant }: LoadingSpinnerP
   const scheme = useColorScheme();
   const { ring, arc } = COLORS[variant ?? (scheme === 'light' ? 'light' : 'dark')];
   return (
-    <Animated.View style={[style, styles.turning]}>
+    <Animated.View style={[style, motion.turning]}>
       <Svg height="100%" viewBox="0 0 24 24" width="100%">
         <Circle cx={12} cy={12} fill="none" r={RADIUS} stroke={ring} strokeWidth={2.5} />
         <Circle
@@ -45,8 +45,10 @@ const turn: CSSAnimationKeyframes<ViewStyle> = {
   to: { transform: [{ rotate: '360deg' }] },
 };
 
-const styles = StyleSheet.create({
-  size: { height: 24, width: 24 },
+const styles = StyleSheet.create({ size: { height: 24, width: 24 } });
+
+// React Native's own style sheets don't know keyframes, and say so in browsers.
+const motion = css.create({
   turning: {
     animationName: turn,
     animationDuration: '900ms',

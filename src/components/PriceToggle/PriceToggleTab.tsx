@@ -38,9 +38,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     height: 40,
     justifyContent: 'center',
+    paddingBottom: 1, // as much as the selected tab's line is thicker: the words stay on one line
     paddingHorizontal: spacing.base,
   },
-  selectedTab: { borderBottomColor: color.foreground.brand.primary, borderBottomWidth: 2 },
+  selectedTab: { borderBottomColor: color.foreground.brand.primary, borderBottomWidth: 2, paddingBottom: 0 },
   label: {
     ...typography.fonts.regular.normal,
     color: color.foreground.default.secondary,

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native';
-import Animated, { useReducedMotion, type CSSAnimationKeyframes } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion, type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { theme } from '@/components/theme/theme';
 
@@ -35,7 +35,7 @@ export function ZANDSkeleton({
   const borderRadius = typeof radius === 'number' ? radius : RADII[radius];
   return (
     <View style={[styles.box, { borderRadius, height, width }, show && { backgroundColor: colors[0] }]} testID={testID}>
-      <Animated.View style={[styles.layer, show && (isStill ? styles.still : styles.sweeping), !show && styles.hidden]}>
+      <Animated.View style={[styles.layer, show && (isStill ? styles.still : motion.sweeping), !show && styles.hidden]}>
         <LinearGradient colors={colors} end={{ x: 1, y: 1 }} start={{ x: 0.1, y: 1 }} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </View>
@@ -57,6 +57,12 @@ const styles = StyleSheet.create({
     width: `${100 * BACKGROUND_SIZE}%`,
   },
   hidden: { opacity: 0 },
+  // Without motion the box shows the gradient's middle, where it stands out from a white screen.
+  still: { transform: [{ translateX: '-45%' }] },
+});
+
+// React Native's own style sheets don't know keyframes, and say so in browsers.
+const motion = css.create({
   sweeping: {
     animationDelay: `${SHIMMER_DELAY_MS}ms`,
     animationDirection: 'alternate',
@@ -64,6 +70,4 @@ const styles = StyleSheet.create({
     animationIterationCount: 'infinite',
     animationName: sweep,
   },
-  // Without motion the box shows the gradient's middle, where it stands out from a white screen.
-  still: { transform: [{ translateX: '-45%' }] },
 });

@@ -1,11 +1,15 @@
+import { appPlatform, getAppId } from '@/platform/appInfo/appInfo';
 import { postToVendor } from '@/platform/network/postToVendor';
 import { makeUuid } from '@/platform/random/random';
 import { settings } from '@/platform/settings/settings';
 import { openStore } from '@/platform/storage/openStore';
+import { getIdentityMap, identities } from './identities';
 import type { ExperiencePlatform } from './types';
 
 const { edgeHost } = settings.experiencePlatform;
 const DEVICE_ID_KEY = 'deviceId';
+const PUSH_TOKEN_KEY = 'pushToken';
+const openOwnStore = () => openStore({ id: 'experience-platform' });
 
 let environment = '';
 let deviceId = '';
@@ -13,13 +17,11 @@ let deviceId = '';
 /** A random name by which the platform knows this installation again. */
 function getDeviceId(): string {
   if (deviceId) return deviceId;
-  const store = openStore({ id: 'experience-platform' });
+  const store = openOwnStore();
   deviceId = store.getString(DEVICE_ID_KEY) ?? makeUuid();
   store.set(DEVICE_ID_KEY, deviceId);
   return deviceId;
 }
-
-const getIdentityMap = () => ({ FPID: [{ id: getDeviceId(), primary: true }] });
 
 function post(path: string, parameter: string, body: object): Promise<void> {
   if (!environment) throw new Error('The experience platform was not started');
@@ -27,17 +29,48 @@ function post(path: string, parameter: string, body: object): Promise<void> {
   return postToVendor(address, body);
 }
 
+function sendPushToken(token: string, denylisted: boolean): Promise<void> {
+  const id = getDeviceId();
+  const service = appPlatform === 'iOS' ? 'apns' : 'fcm';
+  const identity = { namespace: { code: 'FPID' }, id };
+  const details = { appID: getAppId(), platform: service, token, denylisted, identity };
+  const xdm = { timestamp: new Date().toISOString(), identityMap: getIdentityMap(id) };
+  return post('v2/interact', 'dataStreamId', { event: { xdm, data: { pushNotificationDetails: [details] } } });
+}
+
+/** The platform must be told which token to forget, also when that fails at first and the app has ended since. */
+async function replacePushToken(token: string | null): Promise<void> {
+  const store = openOwnStore();
+  const known = store.getString(PUSH_TOKEN_KEY);
+  if (token) {
+    store.set(PUSH_TOKEN_KEY, token);
+    await sendPushToken(token, false);
+  } else if (known) {
+    await sendPushToken(known, true);
+    store.remove(PUSH_TOKEN_KEY);
+  }
+}
+
+let lastReplacement = Promise.resolve();
+
 /** The experience platform through its public HTTP interface, which phones need no SDK for. */
 export const edgeNetwork: ExperiencePlatform = {
   async start(environmentId) {
     environment = environmentId;
   },
   async sendEvent(data) {
-    const xdm = { timestamp: new Date().toISOString(), ...data, identityMap: getIdentityMap() };
+    const xdm = { timestamp: new Date().toISOString(), ...data, identityMap: getIdentityMap(getDeviceId()) };
     await post('v2/interact', 'dataStreamId', { event: { xdm } });
   },
   async setConsents(value) {
     const consent = [{ standard: 'Adobe', version: '2.0', value }];
-    await post('v1/privacy/set-consent', 'configId', { identityMap: getIdentityMap(), consent });
+    await post('v1/privacy/set-consent', 'configId', { identityMap: getIdentityMap(getDeviceId()), consent });
+  },
+  ...identities,
+  /** One after the other, so that the last one wins. */
+  setPushIdentifier(token) {
+    const replacement = lastReplacement.then(() => replacePushToken(token));
+    lastReplacement = replacement.catch(() => undefined);
+    return replacement;
   },
 };

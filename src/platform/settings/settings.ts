@@ -108,6 +108,15 @@ export const settings = {
     applicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION || '',
   },
 
+  /** The app's own token at the service that shows survey forms. */
+  feedback: { apiToken: process.env.EXPO_PUBLIC_FEEDBACK_TOKEN || '' },
+
+  /** Without a partner id the advertising partner is never started. */
+  advertising: {
+    partnerId: process.env.EXPO_PUBLIC_ADVERTISING_PARTNER || '',
+    placementId: process.env.EXPO_PUBLIC_ADVERTISING_PLACEMENT || '',
+  },
+
   mapPlatform: {
     host: 'https://maps.googleapis.com',
     /** Shows the way to a hotel where no map application does. */

@@ -88,6 +88,23 @@ test('a special rate prices the nights anew, and ends with the calendar when not
   await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']));
 });
 
+test.each([
+  ['Senior', 'senior', '', '1000037915'],
+  ['Corporate Code', 'corporate-code', '1000200300', '1000200300'],
+] as const)('the search keeps its code when %s is applied for one hotel, unless that needs one', async (...rate) => {
+  const [name, type, code, kept] = rate;
+  await dispatch(
+    booking.setSpecialRate('Corporate Code'),
+    booking.setSpecialRateType('corporate-code'),
+    booking.setCoupon('1000037915'),
+  );
+  await openCalendar();
+  await pickRate(name, type, code);
+  await press('Apply 1 Night Button');
+  await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', kept]));
+  expect(readBooking().propertyDates?.specialRateType).toBe(type);
+});
+
 test('a stay that is being changed keeps the special rate that was picked for it', async () => {
   await pickRate('Senior', 'senior', '');
   await openCalendar({ fromModifyReservation: true });

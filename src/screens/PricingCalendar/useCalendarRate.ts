@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import { isCodeType } from '@/booking/rates/specialRates';
 import { useAppStore } from '@/store/hooks';
 import {
   selectCoupon,
@@ -31,7 +32,8 @@ function writeCalendarRate({ dispatch }: AppStore, { name, type }: ReturnType<ty
 
 /**
  * The calendar has a special rate of its own, but its code is the search's. It begins with the rate of the search, or,
- * for a stay that is being changed, with the one picked there. Who leaves without Apply leaves everything as it was.
+ * for a stay that is being changed, with the one picked there. Who leaves without Apply leaves everything as it was; so
+ * does the search's code when the applied rate needs none.
  */
 export function useCalendarRate(isChangingStay: boolean) {
   const store = useAppStore();
@@ -45,7 +47,8 @@ export function useCalendarRate(isChangingStay: boolean) {
       writeCalendarRate(store, rate);
       setIsReady(true);
       return () => {
-        if (!isApplied.current) store.dispatch(setCoupon(coupon));
+        const needsCode = isApplied.current && isCodeType(readCalendarRate(store).type);
+        if (!needsCode) store.dispatch(setCoupon(coupon));
         if (!isApplied.current || !isChangingStay) writeCalendarRate(store, rate);
       };
     }, [store, isChangingStay]),

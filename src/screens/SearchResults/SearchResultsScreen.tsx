@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 
+import { usePrefetchBanners } from './banners/useGetBanners';
 import { Results } from './components/Results';
 import { ResultsLoader } from './components/ResultsLoader';
 import { ResultsTrouble } from './components/ResultsTrouble';
@@ -18,6 +19,7 @@ import { useSearchResultsScreen } from './useSearchResultsScreen';
 /** The hotels around the destination, listed or on a map. */
 export function SearchResultsScreen() {
   const { searchTerm } = useResultsRoute();
+  usePrefetchBanners();
   const distance = useDistanceFilter();
   const { applied, isChanging } = distance;
   const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused: isChanging });

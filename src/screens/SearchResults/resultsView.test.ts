@@ -27,8 +27,11 @@ test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
   ['noHotels', { counts: [0, 0, 0] }],
   ['filteredOut', { counts: [9, 9, 0] }],
   ['noPointsRooms', { bookWithPoints: true, counts: [9, 0, 0] }],
+  ['filteredOut', { counts: [9, 9, 0], prices: failed }],
+  ['pricesFailed', { counts: [9, 9, 0], prices: failed, isPriceLimited: true }],
+  ['pricesFailed', { counts: [9, 5, 0], prices: failed, bookWithPoints: true }],
   ['pricesFailed', { bookWithPoints: true, counts: [9, 0, 0], prices: failed }],
 ])('shows "%s" for %j', (view, { counts: [found = 0, listed = 0, shown = 0] = [9, 9, 9], ...situation }) => {
-  const usual = { search: idle, prices: idle, isOffline: false, bookWithPoints: false };
+  const usual = { search: idle, prices: idle, isOffline: false, bookWithPoints: false, isPriceLimited: false };
   expect(chooseResultsView({ ...usual, ...situation, counts: { found, listed, shown } })).toBe(view);
 });

@@ -35,7 +35,9 @@ export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFi
   const { allProperties, search, prices } = hotels;
   const mergedProperties = refineProperties(allProperties, getRefinement(filters, bookWithPoints));
   const counts = { found: hotels.foundCount, listed: allProperties.length, shown: mergedProperties.length };
-  const view = chooseResultsView({ search, prices, counts, isOffline, bookWithPoints });
+  const { minPrice, maxPrice } = filters.price.applied;
+  const isPriceLimited = minPrice !== undefined || maxPrice !== undefined;
+  const view = chooseResultsView({ search, prices, counts, isOffline, bookWithPoints, isPriceLimited });
 
   const isSettled = !search.isLoading && !prices.isLoading && !favorites.isLoading;
   useReportResults({ view, isSettled, resultsCount: counts.listed, listView });

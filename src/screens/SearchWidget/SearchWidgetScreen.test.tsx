@@ -11,6 +11,7 @@ import {
   setAdults,
   setDestination,
   setEndDate,
+  setUsedCurrentLocationForSearch,
 } from '@/store/slices/bookingSlice';
 import { type LinkParams, setSessionParams } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
@@ -59,6 +60,7 @@ test.each([
 test('a link’s search takes the place of the one before, for one night unless it says more', async () => {
   await dispatch(
     setEndDate('2031-01-01'),
+    setUsedCurrentLocationForSearch(true),
     setSessionParams({ loc: 'Porto', checkInDate: '03/14/2030', children: 2, childAge: [4, 9], specialRate: 'AAA' }),
   );
   await open();
@@ -68,6 +70,7 @@ test('a link’s search takes the place of the one before, for one night unless 
     endDate: '2030-03-15',
     childrenAges: [4, 9],
     specialRateType: 'AAA',
+    usedCurrentLocationForSearch: false,
   });
   expect(store.getState().deeplink.sessionParams).toEqual({});
 
@@ -90,4 +93,13 @@ test('from the rooms: Update returns to them, leaving brings the search back as 
   await dispatch(setAdults(1));
   await act(async () => rootNavigationRef.goBack());
   expect(store.getState().booking).toMatchObject({ destination: lisbon, adults: 3, roomsSearchEdit: null });
+});
+
+test('from the rooms: another place begins a new search', async () => {
+  await dispatch(setDestination(lisbon), beginRoomsSearchEdit({ propertyDestinationDescription: 'Seaside Inn' }));
+  await open({ isEditMode: true });
+  await dispatch(setDestination({ ...lisbon, description: 'Porto' }));
+  await press();
+  expect(getRoutes()).toEqual([Screens.Tabs, Screens.SearchResults]);
+  expect(store.getState().booking).toMatchObject({ destination: { description: 'Porto' }, roomsSearchEdit: null });
 });

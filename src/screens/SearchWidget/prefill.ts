@@ -11,6 +11,7 @@ import {
   setEndDate,
   setRoomCount,
   setStartDate,
+  setUsedCurrentLocationForSearch,
 } from '@/store/slices/bookingSlice';
 import type { LinkParams } from '@/store/slices/deeplinkSlice';
 import type { AppDispatch } from '@/store/store';
@@ -55,7 +56,10 @@ function fillParty({ adults, children, childAge, rooms }: LinkParams, dispatch: 
 /** Writes the search that a link asks for over the present one. What the link doesn't tell stays. */
 export function prefillSearch(params: LinkParams, trackingParams: Record<string, string>, dispatch: AppDispatch): void {
   const destination = resolveDestinationFromParams(params);
-  if (destination) dispatch(setDestination(destination));
+  if (destination) {
+    dispatch(setDestination(destination));
+    dispatch(setUsedCurrentLocationForSearch(false));
+  }
   fillDates(params, dispatch);
   fillParty(params, dispatch);
   if (typeof params.useZRPoints === 'boolean') dispatch(setBookWithPoints(params.useZRPoints));

@@ -1,6 +1,6 @@
 import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
 import { getPreferredCorporateCode } from '@/booking/criteria/preferredCorporateCode';
-import { isValidCorporateCode } from '@/booking/rates/specialRates';
+import { isCodeType, isValidCorporateCode } from '@/booking/rates/specialRates';
 import { useGoBack } from '@/components/GlobalHeader/useGoBack';
 import { SpecialRateType } from '@/content/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +13,7 @@ import {
   setSpecialRateType,
 } from '@/store/slices/bookingSlice';
 
-import { isCodeType, useRateChoice } from './shared/useRateChoice';
+import { useRateChoice } from './shared/useRateChoice';
 
 /** The special rate of the hotel search. */
 export function useSpecialRatesScreen() {

@@ -1,3 +1,6 @@
+import type { Translate } from '@/content/useLocale';
+import type { SearchCriteria } from '@/store/types/search';
+
 const choose = (count: number, singular: string, plural: string) => `${count} ${count === 1 ? singular : plural}`;
 
 interface RoomsAndGuests {
@@ -21,3 +24,19 @@ export function buildPartyMixLabelWithRoom(party: RoomsAndGuests): string {
     ...(party.hasPets ? [party.petsLabel] : []),
   ].join(', ');
 }
+
+type Party = Pick<SearchCriteria, 'roomCount' | 'adults' | 'children' | 'bringingPets'>;
+
+/** The same in the guest's language. */
+export const describeParty = ({ roomCount, adults, children, bringingPets }: Party, t: Translate): string =>
+  buildPartyMixLabelWithRoom({
+    numberOfRooms: roomCount,
+    roomLabelSingular: t('book.search.roomLabel'),
+    roomLabelPlural: t('book.search.roomsLabel'),
+    numberOfAdults: adults,
+    numberOfChildren: children,
+    guestLabelSingular: t('book.search.guestLabel'),
+    guestLabelPlural: t('book.search.guestsLabel'),
+    hasPets: bringingPets,
+    petsLabel: t('book.search.petsLabel'),
+  });

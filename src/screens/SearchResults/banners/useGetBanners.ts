@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query';
 
 import { getSearchAlertContent } from '@/content/fetchers/search';
 import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from '@/content/localeCodes';
@@ -10,9 +10,9 @@ import { mapSearchAlertContentToBanners, type SearchAlertContent } from './searc
 
 const MINUTE_MS = 60_000;
 
-export function useGetBanners() {
+function useBannersQuery() {
   const locale = sanitizeAemLocale(useAppSelector(selectLanguage)) || DEFAULT_AEM_LOCALE;
-  return useQuery({
+  return queryOptions({
     queryKey: [QueryKeys.GET_SEARCH_ALERTS, locale],
     queryFn: ({ signal }) =>
       getSearchAlertContent<SearchAlertContent>({ brandId: 'zor', locale, caller: 'app' }, { signal }),
@@ -22,3 +22,8 @@ export function useGetBanners() {
     retry: 2,
   });
 }
+
+export const useGetBanners = () => useQuery(useBannersQuery());
+
+/** Asks while the hotels are still searched for: a banner that came after them would push them down. */
+export const usePrefetchBanners = () => usePrefetchQuery(useBannersQuery());

@@ -79,5 +79,5 @@ const { spacing } = theme;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 50, paddingTop: spacing.base },
-  banner: { marginHorizontal: -spacing.md, paddingBottom: spacing.base },
+  banner: { marginHorizontal: -spacing.md, paddingVertical: spacing.sm },
 });

@@ -10,6 +10,7 @@ import type { PropertyCardProps } from '@/components/PropertyCard/types';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
+import { CardDialog } from './CardDialog';
 import { useGutter } from './useGutter';
 
 interface PropertyCardSheetProps extends Pick<
@@ -51,7 +52,7 @@ export function PropertyCardSheet({ ref, property, onDismiss, onPropertyPress, .
     >
       <BottomSheetView>
         {property && (
-          <>
+          <CardDialog key={property.hotelCode} label={property.hotelName} onClose={close}>
             <PropertyCard {...card} onPress={openProperty} property={property} />
             <View style={styles.handle} />
             <Pressable
@@ -63,7 +64,7 @@ export function PropertyCardSheet({ ref, property, onDismiss, onPropertyPress, .
             >
               <ZANDIcons height={24} icon="close" stroke={LIGHT} width={24} />
             </Pressable>
-          </>
+          </CardDialog>
         )}
       </BottomSheetView>
     </BottomSheetModal>

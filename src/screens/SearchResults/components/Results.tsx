@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { theme } from '@/components/theme/theme';
 import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { useReportCarousel } from '../events/useReportCarousel';
@@ -14,6 +15,7 @@ import { ListHeader } from './ListHeader';
 import { ListView } from './ListView';
 import { PricesNotice } from './PricesNotice';
 import { PropertyCardSheet } from './PropertyCardSheet';
+import { useGutter } from './useGutter';
 
 interface ResultsProps {
   results: ReturnType<typeof useSearchResultsScreen>;
@@ -23,11 +25,15 @@ interface ResultsProps {
 export function Results({ results, onRetryPrices }: ResultsProps) {
   const { mergedProperties, list, listView, prices, favorites } = results;
   const { bottom } = useSafeAreaInsets();
+  const gutter = useGutter();
   const openHotel = useOpenHotel();
   const reportCarousel = useReportCarousel();
-  const { sheet, selectedProperty, selectPin, clearSelection } = useMapSelection();
+  const { sheet, selectedProperty, selectPin, clearSelection } = useMapSelection(mergedProperties);
   const { favoriteProperties, handleWishlistPress, isFavoriteHotelPending } = favorites;
   const selectedCode = selectedProperty?.hotelCode ?? '';
+  const notice = (
+    <PricesNotice havePricesFailed={prices.hasFailed} isFullyBooked={results.isFullyBooked} onRetry={onRetryPrices} />
+  );
 
   return (
     <View style={styles.results}>
@@ -35,15 +41,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
         <ListView
           data={mergedProperties}
           favoritePropertiesMap={favoriteProperties}
-          header={
-            <ListHeader count={mergedProperties.length}>
-              <PricesNotice
-                havePricesFailed={prices.hasFailed}
-                isFullyBooked={results.isFullyBooked}
-                onRetry={onRetryPrices}
-              />
-            </ListHeader>
-          }
+          header={<ListHeader count={mergedProperties.length}>{notice}</ListHeader>}
           isFavoriteHotelPending={isFavoriteHotelPending}
           isRateLoading={prices.isLoading}
           onCarouselIndexChange={reportCarousel}
@@ -54,14 +52,18 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
           testID={TEST_IDS.search_results_screen_list_view}
         />
       ) : (
-        <MapView
-          data={mergedProperties}
-          isRateLoading={prices.isLoading}
-          onPinPress={selectPin}
-          region={getResultsRegion(results.allProperties)}
-          selectedProperty={selectedProperty}
-          testID={TEST_IDS.search_results_screen_map_view}
-        />
+        <>
+          <MapView
+            data={mergedProperties}
+            isRateLoading={prices.isLoading}
+            onPinPress={selectPin}
+            ref={results.map}
+            region={getResultsRegion(results.allProperties)}
+            selectedProperty={selectedProperty}
+            testID={TEST_IDS.search_results_screen_map_view}
+          />
+          <View style={[styles.mapNotice, { left: gutter, right: gutter }]}>{notice}</View>
+        </>
       )}
       {!selectedProperty && (
         <View style={[styles.viewSwitch, { bottom: bottom + 10 }]}>
@@ -84,5 +86,6 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
 
 const styles = StyleSheet.create({
   results: { flex: 1 },
+  mapNotice: { pointerEvents: 'box-none', position: 'absolute', top: theme.spacing.sm },
   viewSwitch: { alignSelf: 'center', position: 'absolute' },
 });

@@ -12,7 +12,7 @@ interface AmountFieldProps {
   end: 'min' | 'max';
   value: number;
   formatValue: (value: number) => string;
-  /** Called when the guest leaves the field with another amount. */
+  /** Called with each change, and at the end: on phones Apply can be pressed while the field is still being edited. */
   onChange: (value: number) => void;
   testID: string;
 }
@@ -48,6 +48,11 @@ export function AmountField({ end, value, formatValue, onChange, testID }: Amoun
     if (isEditing) onChange(readEntry(entry));
     setEntry(undefined);
   };
+  const edit = (text: string) => {
+    const cleaned = cleanEntry(text);
+    setEntry(cleaned);
+    onChange(readEntry(cleaned));
+  };
   return (
     <View style={styles.field}>
       <ZANDText aria-hidden style={styles.heading}>
@@ -58,7 +63,7 @@ export function AmountField({ end, value, formatValue, onChange, testID }: Amoun
         allowFontScaling={false}
         inputMode="decimal"
         onBlur={finish}
-        onChangeText={(text) => setEntry(cleanEntry(text))}
+        onChangeText={edit}
         onFocus={() => setEntry(String(value))}
         returnKeyType="done"
         selectTextOnFocus

@@ -1,8 +1,6 @@
-import { bundledTranslations } from '@/content/strings/bundledTranslations';
-import { t as translate } from '@/content/strings/translate';
 import type { SearchCriteria } from '@/store/types/search';
 
-import { buildSearchLink, formatDateRange, formatPartyComposition } from './searchTexts';
+import { buildSearchLink, formatDateRange } from './searchTexts';
 
 const search = {
   destination: { description: 'Orlando, FL, USA', mainText: '', secondaryText: '' },
@@ -20,16 +18,6 @@ test.each([
   ['de-de', '14/03/26 - 16/03/26'],
 ])('in %s the dates read %s', (language, text) => {
   expect(formatDateRange(search, language)).toBe(text);
-});
-
-const t = (key: string) => translate(key, bundledTranslations);
-
-test.each([
-  [{}, '1 Room, 2 Guests'],
-  [{ adults: 1 }, '1 Room, 1 Guest'],
-  [{ roomCount: 2, children: 1, bringingPets: true }, '2 Rooms, 3 Guests, Pets'],
-])('%j reads %s', (party, text) => {
-  expect(formatPartyComposition({ ...search, ...party }, t)).toBe(text);
 });
 
 test('others can open the same search on the web site', () => {

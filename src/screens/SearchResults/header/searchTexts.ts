@@ -1,20 +1,9 @@
-import type { Translate } from '@/content/useLocale';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { getDateFormatForLocale } from '@/content/dates/dateFormats';
 import type { SearchCriteria } from '@/store/types/search';
 
 export const formatDateRange = ({ startDate, endDate }: SearchCriteria, language: string): string =>
   [startDate, endDate].map((day) => DateUtils.formatDate(day, getDateFormatForLocale(language))).join(' - ');
-
-export function formatPartyComposition(search: SearchCriteria, t: Translate): string {
-  const { roomCount, adults, children, bringingPets } = search;
-  const guests = adults + children;
-  return [
-    `${roomCount} ${t(roomCount === 1 ? 'book.search.roomLabel' : 'book.search.roomsLabel')}`,
-    `${guests} ${t(guests === 1 ? 'book.search.guestLabel' : 'book.search.guestsLabel')}`,
-    ...(bringingPets ? [t('book.search.petsLabel')] : []),
-  ].join(', ');
-}
 
 interface Position {
   lat: number;

@@ -8,10 +8,11 @@ import { useSelectBookWithPoints } from '@/booking/rates/useSelectBookWithPoints
 import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
 import { share } from '@/platform/share/share';
+import { describeParty } from '@/screens/PartyComposition/shared/partyMixLabel';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironmentConfig, selectLanguage } from '@/store/slices/appSlice';
 
-import { buildSearchLink, formatDateRange, formatPartyComposition } from './searchTexts';
+import { buildSearchLink, formatDateRange } from './searchTexts';
 
 /** The search in words, the way back to its form, and its link for others. */
 export function useSearchResultsHeader() {
@@ -24,7 +25,7 @@ export function useSearchResultsHeader() {
   const { description } = search.destination;
   const { data: position } = useGetGoogleLocation(language, description, search.destination);
   const dates = formatDateRange(search, language);
-  const party = formatPartyComposition(search, t);
+  const party = describeParty(search, t);
 
   const handleSharePress = async () => {
     dispatchEvent(createIconClickEvent({ type: IconClickType.Share, property: null }));

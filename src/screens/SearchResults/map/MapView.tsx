@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SearchResultProperty } from '@/booking/search/types';
@@ -17,9 +17,10 @@ import { MapViewLoader } from './MapViewLoader';
 import { getPinLabel } from './pinLabel';
 import { PinMarker } from './PinMarker';
 import { useFlightOrigin } from './useFlightOrigin';
-import { useMapCamera } from './useMapCamera';
+import { type ResultsMapHandle, useMapCamera } from './useMapCamera';
 
 export interface MapViewProps {
+  ref?: Ref<ResultsMapHandle>;
   /** The hotels to pin, in the order in which they are listed. */
   data: readonly SearchResultProperty[];
   /** What the screen wants shown; the map follows when one of its numbers changes. */
@@ -41,14 +42,15 @@ const PIN_STRETCH = 1.8;
 const getId = (property: SearchResultProperty | null) => property?.hotelId || property?.hotelCode;
 
 /** The results on a map: a price pin for each hotel, and bubbles with a count where pins crowd. */
-export function MapView({ data, region, testID, selectedProperty, onPinPress, isRateLoading = false }: MapViewProps) {
+export function MapView(props: MapViewProps) {
+  const { ref, data, region, testID, selectedProperty, onPinPress, isRateLoading = false } = props;
   const { t } = useLocale();
   const language = useAppSelector(selectLanguage);
   const isWithPoints = useAppSelector(selectBookWithPoints);
   const [isReady, setIsReady] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const isShown = isReady && isLoaded;
-  const { map, latitudeDelta, settle, showPin } = useMapCamera(region, isShown);
+  const { map, latitudeDelta, settle, showPin } = useMapCamera(region, isShown, ref);
   const { getFlightOrigin, startFrom } = useFlightOrigin();
 
   const press = (hotel: SearchResultProperty, coordinate: Coordinate) => {

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
 
 import type { SearchResultProperty } from '@/booking/search/types';
 import { t } from '@/content/strings/translate';
@@ -9,6 +10,7 @@ import { renderComponent } from '../../../../jest/renderComponent';
 import { getClusterRadius, spreadHotels } from './mapLayout';
 import { MapView } from './MapView';
 import { getPinLabel } from './pinLabel';
+import type { ResultsMapHandle } from './useMapCamera';
 
 const cash = (averageAmountToDisplay: number, currencyCode = 'USD') => ({ averageAmountToDisplay, currencyCode });
 const award = (redemptionType: string, redemptionQuantity: string, amount = 0) => ({
@@ -82,11 +84,12 @@ const hotel = (hotelCode: string, longitude: string) =>
   }) as unknown as SearchResultProperty;
 const region = { latitude: 28.5, longitude: -81.4, latitudeDelta: 0.7, longitudeDelta: 0.8 };
 
-test('a bubble opens into its pins, and a pressed pin rises above its card', async () => {
+test('a bubble opens into its pins, and a pressed pin rises above its card; filters show the town again', async () => {
   const data = [hotel('00001', '-81.4'), hotel('00002', '-81.38')];
   const onPinPress = jest.fn();
   const pressed = { data, onPinPress, region, testID: 'map' };
-  await renderComponent(<MapView {...pressed} selectedProperty={null} />);
+  const map = createRef<ResultsMapHandle>();
+  await renderComponent(<MapView {...pressed} ref={map} selectedProperty={null} />);
   fireEvent(screen.getByTestId('map').parent!.parent!, 'layout', { nativeEvent: { layout: { width: 390 } } });
 
   fireEvent(await screen.findByRole('button', { name: '2 properties' }), 'accessibilityTap');
@@ -100,4 +103,7 @@ test('a bubble opens into its pins, and a pressed pin rises above its card', asy
       longitudeDelta: expect.closeTo(0.02),
     }),
   );
+
+  await act(async () => map.current?.showRegion());
+  expect(FakeMap.region).toEqual(region);
 });

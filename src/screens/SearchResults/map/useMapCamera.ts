@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import type { Coordinate, MapHandle, Region } from '@/platform/maps/types';
 
@@ -7,13 +7,20 @@ const SHOW_PIN_MS = 300;
 /** How far above the middle a pressed pin comes to stand, as a share of the map's height: its card covers the rest. */
 const PIN_RISE = 0.22;
 
+export interface ResultsMapHandle {
+  /** Goes back to what the screen wants shown: the hotels that filters leave may lie out of sight. */
+  showRegion: () => void;
+}
+
 /** Moves the map: to what the screen wants shown, and so that a pressed pin stays in sight. */
-export function useMapCamera(region: Region, isLoaded: boolean) {
+export function useMapCamera(region: Region, isLoaded: boolean, handle?: Ref<ResultsMapHandle>) {
   const map = useRef<MapHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef(region);
   const [latitudeDelta, setLatitudeDelta] = useState(region.latitudeDelta);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  useImperativeHandle(handle, () => ({ showRegion: () => map.current?.animateToRegion(region, FOLLOW_MS) }));
 
   const { latitude, longitude, latitudeDelta: high, longitudeDelta: wide } = region;
   useEffect(() => {

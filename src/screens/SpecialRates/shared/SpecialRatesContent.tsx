@@ -1,13 +1,14 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { isCodeType } from '@/booking/rates/specialRates';
 import { theme } from '@/components/theme/theme';
 import type { ZANDTextInputProps } from '@/components/forms/textInput/ZANDTextInput';
 import { SpecialRateType } from '@/content/constants';
 
 import { CodeField } from './CodeField';
 import { RateLine } from './RateLine';
-import { isCodeType, type RateRow } from './useRateChoice';
+import type { RateRow } from './useRateChoice';
 
 interface SpecialRatesContentProps {
   ratesState: readonly RateRow[];

@@ -2,7 +2,7 @@ import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { isCodeType } from './useRateChoice';
+import { isCodeType } from '@/booking/rates/specialRates';
 
 const FOCUS_DELAY_MS = 200;
 const SCROLL_DELAY_MS = 500;

@@ -2,16 +2,12 @@ import { useState } from 'react';
 
 import { isCorporateCodeInvalid } from '@/booking/rates/specialRates';
 import { useGetSpecialRates } from '@/booking/rates/useGetSpecialRates';
-import { SpecialRateType } from '@/content/constants';
 import type { SpecialRate } from '@/content/types';
 import { useLocale } from '@/content/useLocale';
 
 export interface RateRow extends SpecialRate {
   selected: boolean;
 }
-
-export const isCodeType = (rateType: string | undefined): boolean =>
-  rateType === SpecialRateType.CORPORATE_CODE || rateType === SpecialRateType.GROUP_CODE;
 
 /** What the guest has chosen since the editor opened. Without a `code` the suggested one stands in the field. */
 interface Choice {
