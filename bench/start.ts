@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Response } from '@playwright/test';
 
 import unpack, { launchOptions } from '../e2e/browser';
 import { openCompany } from '../e2e/openCompany';
@@ -46,13 +46,15 @@ async function visit(browser: Browser, address: string, tab: string): Promise<Vi
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const sizes: Promise<number>[] = [];
-  page.on('response', (response) => {
+  const weigh = (response: Response) => {
     if (response.url().endsWith('.js')) sizes.push(response.body().then((body) => body.length));
-  });
+  };
+  page.on('response', weigh);
   const start = performance.now();
   await page.goto(address, { waitUntil: 'commit' });
   await page.getByText(tab, { exact: true }).first().waitFor();
   const milliseconds = performance.now() - start;
+  page.off('response', weigh); // the app then loads its next screens, until the page closes
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();
   return { bytes, milliseconds };

@@ -3,13 +3,16 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { ContentProvider } from '@/content/ContentProvider';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+      <QueryClientProvider client={queryClient}>
+        <ContentProvider>{children}</ContentProvider>
+      </QueryClientProvider>
     </Provider>
   );
 }

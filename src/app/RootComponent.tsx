@@ -7,6 +7,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 
 import { DatadogProvider } from '@/analytics/DatadogProvider';
 import { loadFonts } from '@/platform/fonts/loadFonts';
+import { ContentProvider } from '@/content/ContentProvider';
 import { queryClient, queryPersister } from '@/store/queryClient';
 import { clearEpicFlagOverrides } from '@/store/slices/featureFlagDebugSlice';
 import { configurePersistor, store } from '@/store/store';
@@ -44,7 +45,9 @@ export function RootComponent() {
         <PersistGate onBeforeLift={prepareFirstScreen} persistor={configurePersistor()}>
           <DatadogProvider>
             <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-              <App />
+              <ContentProvider>
+                <App />
+              </ContentProvider>
             </PersistQueryClientProvider>
           </DatadogProvider>
         </PersistGate>

@@ -3,10 +3,13 @@ import { type ReactElement, Suspense } from 'react';
 
 import { GlobalHeader } from '@/components/GlobalHeader/GlobalHeader';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { ContentProvider } from '@/content/ContentProvider';
 
 /** Stands around every screen: shows the spinner while the screen's code loads. */
 export const renderScreenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+  <ContentProvider>
+    <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+  </ContentProvider>
 );
 
 /** What all stacks have in common: the global header, and screens that rest while others cover them. */

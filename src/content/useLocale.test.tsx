@@ -11,13 +11,16 @@ import { store } from '@/store/store';
 import { useAppConfig } from './appConfig/useGetAppConfig';
 import { bundledAppConfig } from './appConfig/normalizeAppConfig';
 import { getAppConfigSnapshot } from './appConfig/getAppConfigSnapshot';
+import { ContentProvider } from './ContentProvider';
 import { contentService } from './contentService';
 import { t } from './strings/translate';
 import { useLocale } from './useLocale';
 
 const Wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    <QueryClientProvider client={queryClient}>
+      <ContentProvider>{children}</ContentProvider>
+    </QueryClientProvider>
   </Provider>
 );
 

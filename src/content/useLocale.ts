@@ -1,5 +1,8 @@
+import { createContext, use } from 'react';
+
+import { bundledTranslations } from './strings/bundledTranslations';
 import { interpolateString, t as translate, type TranslationParams } from './strings/translate';
-import { useGetTranslation } from './strings/useGetTranslation';
+import type { Translations } from './strings/types';
 
 /**
  * `t('common.yes')`, `t('common.welcome', { name: 'Ada' })`. A text missing in the language shows in English; with `false` as
@@ -11,12 +14,15 @@ export type Translate = (
   isFallbackAllowed?: boolean,
 ) => string;
 
-export const useLocale = (): { t: Translate } => {
-  const { data: labels } = useGetTranslation();
-  const t: Translate = (key, paramsOrFallback, isFallbackAllowed = true) => {
+export const createTranslate =
+  (labels: Translations): Translate =>
+  (key, paramsOrFallback, isFallbackAllowed = true) => {
     const isFlag = typeof paramsOrFallback === 'boolean';
     const text = translate(key, labels, isFlag ? paramsOrFallback : isFallbackAllowed);
     return isFlag || !paramsOrFallback ? text : interpolateString(text, paramsOrFallback);
   };
-  return { t };
-};
+
+/** Filled by `ContentProvider`. Without one the texts are the built-in English ones. */
+export const LocaleContext = createContext({ t: createTranslate(bundledTranslations) });
+
+export const useLocale = (): { t: Translate } => use(LocaleContext);

@@ -1,5 +1,4 @@
 import { readNumber } from '@/booking/rates/readNumber';
-import { localeUtils } from '@/content/localeUtils';
 import type { Translate } from '@/content/useLocale';
 
 import type { CardHotel } from './types';
@@ -11,10 +10,10 @@ export function getLocation({ city, state, country, countryCode }: CardHotel): s
   return parts.filter(Boolean).join(', ');
 }
 
-/** "3.2 miles away": the unit is the device's, as in the search. */
-export function getDistance({ distance }: CardHotel, t: Translate): string {
+/** "3.2 miles away". */
+export function getDistance({ distance }: CardHotel, isInMiles: boolean, t: Translate): string {
   if (!distance) return '';
-  const unit = t(localeUtils.getIsUSLocale() ? 'common.miles' : 'common.km');
+  const unit = t(isInMiles ? 'common.miles' : 'common.km');
   return `${distance} ${unit.toLowerCase()} ${t('common.away').toLowerCase()}`;
 }
 

@@ -1,6 +1,9 @@
+import { useState } from 'react';
+
 import { getBrandData } from '@/booking/property/getBrandData';
 import { useBrandIconUrl } from '@/content/appConfig/useBrandIconUrl';
 import { useIsZRParticipant } from '@/content/appConfig/useIsZRParticipant';
+import { localeUtils } from '@/content/localeUtils';
 import { useLocale } from '@/content/useLocale';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -18,6 +21,8 @@ export type CardDetails = ReturnType<typeof usePropertyCard>['details'];
 /** All that a card shows of a hotel, in the words of the guest's language. */
 export function usePropertyCard(property: CardHotel, isRateLoading: boolean) {
   const { t } = useLocale();
+  // The device's unit, as in the search. Asking for it takes long, and a list draws its cards again and again.
+  const [isInMiles] = useState(localeUtils.getIsUSLocale);
   const language = useAppSelector(selectLanguage);
   const isWithPoints = useAppSelector(selectBookWithPoints);
   const brandCode = getBrandData(property.brand, property.brandTier ?? '');
@@ -35,7 +40,7 @@ export function usePropertyCard(property: CardHotel, isRateLoading: boolean) {
       /** The brand has no part in the loyalty programme. */
       isWithoutRewards: !useIsZRParticipant(property.brand),
       rating: getRating(property),
-      distance: getDistance(property, t),
+      distance: getDistance(property, isInMiles, t),
       isWithPoints,
       rateTag: isWithPoints ? null : rateTag,
       /** Nothing for a search with points and a hotel that takes none. */

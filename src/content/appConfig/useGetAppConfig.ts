@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
+import { createContext, use } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -24,4 +25,7 @@ export const useGetAppConfig = (): UseQueryResult<AppConfig> => {
   });
 };
 
-export const useAppConfig = (): AppConfig => useGetAppConfig().data ?? bundledAppConfig;
+/** Filled by `ContentProvider`. */
+export const AppConfigContext = createContext(bundledAppConfig);
+
+export const useAppConfig = (): AppConfig => use(AppConfigContext);

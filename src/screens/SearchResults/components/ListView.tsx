@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useDeferredValue } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
@@ -14,7 +14,7 @@ import { buildRows, getVisibleIndices, type ResultsListRow } from './listRows';
 
 export type ListViewHandle = FlashListRef<ResultsListRow>;
 
-interface ListViewProps extends Omit<ListCardProps, 'item' | 'testID' | 'onPress'> {
+interface ListViewProps extends Omit<ListCardProps, 'item' | 'testID' | 'onPress' | 'isWaiting'> {
   ref?: Ref<ListViewHandle>;
   /** In the order in which they are shown. */
   data: readonly ListCardProps['item'][];
@@ -27,6 +27,8 @@ interface ListViewProps extends Omit<ListCardProps, 'item' | 'testID' | 'onPress
 }
 
 const LIST_DRAW_DISTANCE = 400;
+/** A low one. As many as fill the window are more than can be seen below the screen's header. */
+const ROW_HEIGHT = 280;
 const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 };
 
 /** The results one below the other. */
@@ -35,13 +37,22 @@ export function ListView({ ref, data, onSelectItem, onVisibleChange, header, tes
   const { unauthBanner } = useSearchResultsBanners();
   const rows = buildRows(data, unauthBanner);
   const hasBanner = rows.length > data.length;
-  const renderRow = ({ item: row }: { item: ResultsListRow }) =>
+  // Another order shows at the top first; the rows below the screen's edge follow a moment later.
+  const isSettled = useDeferredValue(rows) === rows;
+  const firstRows = Math.round(useWindowDimensions().height / ROW_HEIGHT);
+  const renderRow = ({ item: row, index }: { item: ResultsListRow; index: number }) =>
     row.kind === 'banner' ? (
       <View style={styles.banner}>
         <ZRCorviaBannerUnauth content={row.content} />
       </View>
     ) : (
-      <ListCard {...card} item={row.data} onPress={onSelectItem} testID={SearchResultsIds.searchResultsContainer} />
+      <ListCard
+        {...card}
+        isWaiting={!isSettled && index >= firstRows}
+        item={row.data}
+        onPress={onSelectItem}
+        testID={SearchResultsIds.searchResultsContainer}
+      />
     );
   return (
     <FlashList

@@ -23,7 +23,7 @@ interface ResultsProps {
 }
 
 export function Results({ results, onRetryPrices }: ResultsProps) {
-  const { mergedProperties, list, listView, prices, favorites } = results;
+  const { mergedProperties, list, map, listView, prices, favorites } = results;
   const { bottom } = useSafeAreaInsets();
   const gutter = useGutter();
   const openHotel = useOpenHotel();
@@ -57,7 +57,7 @@ export function Results({ results, onRetryPrices }: ResultsProps) {
             data={mergedProperties}
             isRateLoading={prices.isLoading}
             onPinPress={selectPin}
-            ref={results.map}
+            ref={map}
             region={getResultsRegion(results.allProperties)}
             selectedProperty={selectedProperty}
             testID={TEST_IDS.search_results_screen_map_view}

@@ -16,6 +16,8 @@ export interface ListCardProps {
   isRateLoading: boolean;
   brandIconUrl?: string | null;
   onCarouselIndexChange?: (previousIndex: number, index: number) => void;
+  /** Keeps showing what it shows. */
+  isWaiting?: boolean;
 }
 
 const isFavorite = ({ favoritePropertiesMap, item }: ListCardProps): boolean =>
@@ -52,8 +54,15 @@ const areFieldsEqual = <T extends object>(a: T, b: T): boolean =>
  * shows something new are drawn again.
  */
 export function arePropertyCardPropsEqual(previous: ListCardProps, next: ListCardProps): boolean {
-  const { item, favoritePropertiesMap, isFavoriteHotelPending, ...others } = previous;
-  const { item: nextItem, favoritePropertiesMap: nextMap, isFavoriteHotelPending: nextPending, ...nextOthers } = next;
+  if (next.isWaiting) return true;
+  const { item, favoritePropertiesMap, isFavoriteHotelPending, isWaiting: _, ...others } = previous;
+  const {
+    item: nextItem,
+    favoritePropertiesMap: nextMap,
+    isFavoriteHotelPending: nextPending,
+    isWaiting: _next,
+    ...nextOthers
+  } = next;
   return (
     areFieldsEqual(others, nextOthers) &&
     areFieldsEqual(item, nextItem) &&
