@@ -17,6 +17,25 @@ test("the browser's Back leaves a tab, not the app", async ({ page }) => {
   await expect(page.getByRole('tab', explore)).toHaveAttribute('aria-selected', 'true');
 });
 
+test("the browser's Back closes what lies over a screen before it leaves the screen", async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Book' }).click();
+  await page.getByTestId('book-screen-party-composition-label').click();
+  await page.getByTestId('party-composition-screen-children-increment-button').click();
+  const age = page.getByTestId('party-composition-child-1-age-row');
+  await age.click();
+  await expect(page.getByRole('slider')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('slider')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(age).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('book-screen-search-button')).toBeVisible();
+});
+
 test('a damaged memory of the last visit keeps nobody out', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', explore)).toBeVisible();

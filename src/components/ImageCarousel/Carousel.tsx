@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CarouselImage } from '@/booking/images/types';
 import { CameraPanel } from '@/components/carousel/CameraPanel';
-import { HeroCarousel, type HeroCarouselProps } from '@/components/carousel/HeroCarousel';
+import type { HeroCarouselProps } from '@/components/carousel/HeroCarousel';
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
@@ -11,6 +11,7 @@ import { useLocale } from '@/content/useLocale';
 import { BrandBadge } from './BrandBadge';
 import { FirstPhoto } from './FirstPhoto';
 import { NoPhotos } from './NoPhotos';
+import { RestingCarousel } from './RestingCarousel';
 import { useIndexChange } from './useIndexChange';
 import { useRest } from './useRest';
 
@@ -64,6 +65,8 @@ export function Carousel({
   const reportIndex = useIndexChange(firstAddress, onIndexChange);
   // Lists put another hotel into a row that has left the screen.
   const hasRested = useRest(firstAddress, isCard ? CARD_REST_MS : 0);
+  // Taking away the carousel of the row's last hotel costs as much, and waits until the new hotel can be seen.
+  const hasCarousel = useDeferredValue(hasRested) || hasRested;
   const isDrawn = drawnImages === images;
   const markAsDrawn = () => setDrawnImages(images);
   const isCovered = firstPhoto ? !isCard && (isLoadingImages || !isDrawn) : isLoadingImages;
@@ -74,10 +77,14 @@ export function Carousel({
       testID={SearchResultsIds.propertyCardCarouselContainer}
     >
       {firstPhoto && isCard && (
-        <FirstPhoto key={firstAddress} image={firstPhoto} onLoad={markAsDrawn} style={styles.card} />
+        <FirstPhoto
+          image={firstPhoto}
+          onLoad={markAsDrawn}
+          style={[styles.card, hasCarousel && !hasRested && styles.cover]}
+        />
       )}
-      {firstPhoto && hasRested && width > 0 ? (
-        <HeroCarousel
+      {firstPhoto && hasCarousel && width > 0 ? (
+        <RestingCarousel
           {...others}
           {...accessibilityKeys}
           bottomSpacing={bottomSpacing}
@@ -85,6 +92,7 @@ export function Carousel({
           enablePropertyCardImageLoadingState={isCard}
           height={height}
           horizontalSpacing={isCard ? 0 : theme.spacing['2xl']}
+          isCovered={!hasRested}
           interpolationParams={{ carouselTitle: t('book.searchResults.carouselTitle') }}
           items={images}
           onFirstImageLoad={markAsDrawn}
@@ -123,5 +131,6 @@ const { md: borderRadius } = theme.cornerRadius;
 
 const styles = StyleSheet.create({
   card: { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius, overflow: 'hidden' },
+  cover: { zIndex: 1 },
   panel: { borderRadius },
 });

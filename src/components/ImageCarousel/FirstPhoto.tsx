@@ -27,7 +27,14 @@ export function FirstPhoto({ image, onLoad, style }: FirstPhotoProps) {
   };
   return (
     <View style={[styles.photo, style]}>
-      <ZANDImage contentFit="cover" onLoad={handleLoad} source={address} style={StyleSheet.absoluteFill} />
+      {/* Another hotel's photo must not stay until the new one has loaded. */}
+      <ZANDImage
+        contentFit="cover"
+        key={address}
+        onLoad={handleLoad}
+        source={address}
+        style={StyleSheet.absoluteFill}
+      />
       <LinearGradient colors={HERO_GRADIENT_COLORS} locations={HERO_GRADIENT_LOCATIONS} style={styles.gradient} />
     </View>
   );

@@ -14,18 +14,29 @@ export type ZANDTextProps = TextProps & {
 
 /** The app's text: its typeface, and tokens such as `${firstName}` filled from the member's data. */
 export function ZANDText({ children, style, highlightText, highlightStyle, ...props }: ZANDTextProps) {
-  const content = fillTokens(children, useReplaceTokens());
   return (
     <Text allowFontScaling={false} {...props} style={[styles.text, style]}>
-      {highlightText && typeof content === 'string' ? highlight(content, highlightText, highlightStyle) : content}
+      {highlightText && typeof children === 'string' ? (
+        <Highlighted style={highlightStyle} term={highlightText} text={children} />
+      ) : Array.isArray(children) ? (
+        Children.map(children, fillTokens)
+      ) : (
+        fillTokens(children)
+      )}
     </Text>
   );
 }
 
-function fillTokens(content: ReactNode, replaceTokens: (text: string) => string): ReactNode {
-  if (typeof content === 'string') return replaceTokens(content);
-  if (!Array.isArray(content)) return content;
-  return Children.map(content, (part: ReactNode) => (typeof part === 'string' ? replaceTokens(part) : part));
+/** A screen shows hundreds of texts: only the few with tokens follow the member's data. */
+const fillTokens = (part: ReactNode) =>
+  typeof part === 'string' && part.includes('${') ? <FilledText text={part} /> : part;
+
+function FilledText({ text }: { text: string }) {
+  return useReplaceTokens()(text);
+}
+
+function Highlighted({ text, term, style }: { text: string; term: string; style?: StyleProp<TextStyle> }) {
+  return highlight(useReplaceTokens()(text), term, style);
 }
 
 function highlight(text: string, term: string, style: StyleProp<TextStyle>) {

@@ -15,13 +15,28 @@ export const brandIdsEqual = (a: Code, b: Code): boolean => getKey(a) !== '' && 
 export const brandIdInList = (list: readonly string[], brandId: Code): boolean =>
   list.some((element) => brandIdsEqual(element, brandId));
 
-/** The table may list a code twice: its latest entry counts, and the first where none has a readable date. */
-export const findBrandInfoByBrandId = (brandInfo: readonly BrandInfo[], brandId: Code): BrandInfo | undefined => {
-  const matches = brandInfo.filter((entry) => brandIdsEqual(entry.brandId, brandId));
-  const dated = matches.filter((entry) => !Number.isNaN(getTime(entry.lastUpdated)));
-  if (dated.length === 0) return matches[0];
-  return dated.reduce((latest, entry) => (getTime(entry.lastUpdated) > getTime(latest.lastUpdated) ? entry : latest));
+const isLater = (entry: BrandInfo, other: BrandInfo): boolean => {
+  const [time, otherTime] = [getTime(entry.lastUpdated), getTime(other.lastUpdated)];
+  return time > otherTime || (Number.isNaN(otherTime) && !Number.isNaN(time));
 };
+
+/** Each card of a hotel looks up its brand several times, so every table is read once. */
+const indexes = new WeakMap<readonly BrandInfo[], ReadonlyMap<string, BrandInfo>>();
+
+function indexBrands(brandInfo: readonly BrandInfo[]): ReadonlyMap<string, BrandInfo> {
+  const index = new Map<string, BrandInfo>();
+  for (const entry of brandInfo) {
+    const key = getKey(entry.brandId);
+    const earlier = index.get(key);
+    if (key !== '' && (!earlier || isLater(entry, earlier))) index.set(key, entry);
+  }
+  indexes.set(brandInfo, index);
+  return index;
+}
+
+/** The table may list a code twice: its latest entry counts, and the first where none has a readable date. */
+export const findBrandInfoByBrandId = (brandInfo: readonly BrandInfo[], brandId: Code): BrandInfo | undefined =>
+  (indexes.get(brandInfo) ?? indexBrands(brandInfo)).get(getKey(brandId));
 
 const toSlug = (text: string): string =>
   text

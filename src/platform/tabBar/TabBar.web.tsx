@@ -6,6 +6,8 @@ import type { TabBarProps, TabDefinition } from './types';
 const Tabs = createBottomTabNavigator();
 
 const iconStyle = { height: 24, width: 24 };
+/** Reaches over the button's padding: on the smallest phones a long word needs it. */
+const wholeWidth = { maxWidth: '118%' } as const;
 
 const makeIcon = (getIcon: TabDefinition['getIcon']) =>
   function TabIcon({ focused }: { focused: boolean }) {
@@ -32,8 +34,7 @@ export function TabBar({
         tabBarAllowFontScaling: false,
         tabBarInactiveTintColor: color,
         tabBarIconStyle: iconStyle,
-        tabBarItemStyle: { paddingHorizontal: 0 }, // five words must fit beside one another on the smallest phones
-        tabBarLabelStyle: labelStyle,
+        tabBarLabelStyle: [labelStyle, wholeWidth],
         tabBarStyle: { backgroundColor },
       }}
     >

@@ -26,7 +26,7 @@ const rules = `
 .leaflet-bottom{position:absolute;bottom:0;z-index:800;pointer-events:none}
 .leaflet-left{left:0}
 .leaflet-control-scale{margin:0 0 10px 12px}
-.leaflet-control-scale-line{box-sizing:border-box;border:solid #5b6675;border-width:0 1.5px 1.5px;padding:0 4px 2px;
+.leaflet-control-scale-line{box-sizing:border-box;border:solid #5b6675;border-width:0 1.5px 1.5px;padding:0 4px 2px;background:#fffb;
   font:500 10px/1.3 Montserrat,Arial,sans-serif;color:#414b5a;text-align:center;white-space:nowrap;
   text-shadow:0 0 2px #fff,0 0 2px #fff}
 `;

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     marginHorizontal: spacing.sm,
     paddingHorizontal: spacing.md,
+    paddingVertical: spacing.xs,
   },
   message: { color: color.foreground.default.primary, flex: 1, fontSize: typography.fontSizes.md, lineHeight: 18 },
   action: { minHeight: 44 },
