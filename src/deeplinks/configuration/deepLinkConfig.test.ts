@@ -52,8 +52,8 @@ test.each([
   ['an older one', '1.4', 200, answerWith(withVersion('1.3')), '1.4', /"1\.3" is older than cached version "1\.4"/],
   ['a broken one', '1.5', 200, answerWith({ version: '9' }), '1.5', /failed validation; keeping cached version/],
   ['a broken one at first', null, 200, answerWith({}), '1.4', /failed validation; using bundled fallback\. Errors:$/],
-  ['no answer', '1.5', 503, '', '1.5', /deepLinkingMobileConfig\.json; keeping cached version/],
-  ['no answer at first', null, 503, '', '1.4', /deepLinkingMobileConfig\.json; using bundled fallback/],
+  ['no answer', '1.5', 503, '', '1.5', /deepLinkingMobileConfig\.json; keeping cached version$/],
+  ['no answer at first', null, 503, '', '1.4', /deepLinkingMobileConfig\.json; using bundled fallback$/],
   ['an empty answer', null, 200, {}, '1.4', /Remote config response is empty; using bundled fallback/],
   ['another document', null, 200, { labels: {} }, '1.4', /missing expected key "deep-linking-mobile-config"/],
 ])('downloads %s', async (_name, cached, status, answer, version, warning) => {
