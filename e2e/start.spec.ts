@@ -45,3 +45,15 @@ test('a damaged memory of the last visit keeps nobody out', async ({ page }) => 
   await page.reload();
   await expect(page.getByRole('tab', explore)).toBeVisible();
 });
+
+test('a content host that never answers keeps nobody out', async ({ page, company }) => {
+  const trouble = `${company.address}/mock/trouble`;
+  const headers = { 'Content-Type': 'application/json' };
+  for (const path of ['/graphql', '/api/v1', '/content']) {
+    await fetch(trouble, { method: 'POST', headers, body: JSON.stringify({ path, kind: 'silent' }) });
+  }
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Book' }).click({ timeout: 15_000 });
+  await expect(page.getByText('Where to next?')).toBeVisible();
+  await fetch(trouble, { method: 'DELETE' });
+});

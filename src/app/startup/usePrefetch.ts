@@ -1,4 +1,5 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
 import { contentService } from '@/content/contentService';
@@ -27,6 +28,9 @@ const lifetime = {
   networkMode: 'always',
   refetchOnReconnect: true,
 } as const;
+
+/** A content host that takes longer is not waited for: what it sends appears when it comes. */
+const LONGEST_WAIT_MS = 5000;
 
 /**
  * Fetches what the first screens show, and tells when the tabs may open. Nearly everything has a built-in copy to begin
@@ -63,5 +67,15 @@ export function usePrefetch(): boolean {
   const isLanguageResolved = useAppSelector(selectLanguageResolved);
   const { isLoaded, isSettled } = useAemLanguageOptions();
   const hasNoLanguageList = isSettled && !isLoaded; // the guest then starts in English
-  return !isPending && (isLanguageResolved || hasNoLanguageList);
+  const hasWaited = useHasPassed(LONGEST_WAIT_MS);
+  return hasWaited || (!isPending && (isLanguageResolved || hasNoLanguageList));
+}
+
+function useHasPassed(milliseconds: number): boolean {
+  const [hasPassed, setHasPassed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasPassed(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return hasPassed;
 }
