@@ -11,6 +11,7 @@ jest.mock('@/platform/appInfo/buildExtras', () => ({
 jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
 // What is native code on phones has a twin for browsers, which runs here too.
 jest.mock('@/platform/cookies/cookies', () => jest.requireActual<object>('@/platform/cookies/cookies.web'));
+jest.mock('@/platform/push/push', () => jest.requireActual<object>('@/platform/push/push.web'));
 jest.mock('@/platform/webView/WebView', () => ({
   WebView: jest.requireActual<typeof import('./FakeWebView')>('./FakeWebView').FakeWebView,
 }));

@@ -138,6 +138,11 @@ function once<Value>(make: () => Value): () => Value {
 }
 const getTownEntries = once(makeTownEntries);
 const getRegionEntries = once(makeRegionEntries);
+const getTownAddresses = once(() => new Set(towns.map((town) => getAddress(describeTown(town)))));
+/** Without those called like a town: "Lisbon, Portugal" twice would leave people guessing. */
+const getOwnNamedRegions = once(() =>
+  getRegionEntries().filter(({ describe }) => !getTownAddresses().has(getAddress(describe()))),
+);
 const getHotelEntries = once(() => hotelPlaces.map((place) => makeEntry(place.name, 0, () => place)));
 
 /** "orlando fl": what follows a whole name must fit the place's surroundings, word by word. */
@@ -157,7 +162,7 @@ export type PlaceGroup = 'cities' | 'regions' | 'all';
 
 const getEntries = (group: PlaceGroup): readonly Entry[] => {
   if (group === 'cities') return getTownEntries();
-  return group === 'regions' ? getRegionEntries() : [...getTownEntries(), ...getRegionEntries()];
+  return group === 'regions' ? getOwnNamedRegions() : [...getTownEntries(), ...getOwnNamedRegions()];
 };
 
 function chooseBest(entries: readonly Entry[], query: string, count: number): Place[] {
@@ -167,7 +172,7 @@ function chooseBest(entries: readonly Entry[], query: string, count: number): Pl
   for (const entry of ordered) {
     if (places.size >= count) break;
     const place = entry.describe();
-    // A region may be called like its largest town: "Lisbon, Portugal" twice would leave people guessing.
+    // Smaller towns of the same name and country couldn't be told apart.
     const address = getAddress(place);
     if (!places.has(address)) places.set(address, place);
   }

@@ -22,10 +22,10 @@ function getCachedConfig(): DeepLinkConfig | undefined {
 }
 
 /** What is returned takes the cached copy's place: only where there is none may that be the built-in one. */
-function fallBack(problem: string, ...details: unknown[]): DeepLinkConfig {
+function fallBack(problem: string, end = '', ...details: unknown[]): DeepLinkConfig {
   const cached = getCachedConfig();
   const outcome = cached ? 'keeping cached version' : 'using bundled fallback';
-  console.warn(`[DeepLink] ${problem}; ${outcome}${details.length > 0 ? '. Errors:' : ''}`, ...details);
+  console.warn(`[DeepLink] ${problem}; ${outcome}${end}`, ...details);
   return cached ?? bundledConfig;
 }
 
@@ -34,7 +34,7 @@ function readAnswer(body: unknown): DeepLinkConfig {
   const config = getIn(body, MEMBER);
   if (!config) return fallBack(`Remote config missing expected key "${MEMBER}"`);
   const { valid, errors } = validateDeepLinkConfig(config);
-  return valid ? takeNewer(config as DeepLinkConfig) : fallBack('Remote config failed validation', errors);
+  return valid ? takeNewer(config as DeepLinkConfig) : fallBack('Remote config failed validation', '. Errors:', errors);
 }
 
 function takeNewer(downloaded: DeepLinkConfig): DeepLinkConfig {
@@ -56,7 +56,7 @@ export const deepLinkService = {
       // The client's own limit is as long as this one, and must not come first.
       return readAnswer(await getBody(apiClient, path, { signal: controller.signal, timeout: 0 }));
     } catch (failure) {
-      if (!controller.signal.aborted) return fallBack(`Config fetch failed from ${path}`, describeFailure(failure));
+      if (!controller.signal.aborted) return fallBack(`Config fetch failed from ${path}`, '', describeFailure(failure));
       const message = `[DeepLink] Config fetch timed out after ${FETCH_TIMEOUT_MS}ms from ${path}`;
       console.warn(message);
       throw new Error(message, { cause: failure });

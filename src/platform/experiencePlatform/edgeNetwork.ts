@@ -3,13 +3,16 @@ import { postToVendor } from '@/platform/network/postToVendor';
 import { makeUuid } from '@/platform/random/random';
 import { settings } from '@/platform/settings/settings';
 import { openStore } from '@/platform/storage/openStore';
+import type { KeyValueStore } from '@/platform/storage/types';
 import { getIdentityMap, identities } from './identities';
 import type { ExperiencePlatform } from './types';
 
 const { edgeHost } = settings.experiencePlatform;
 const DEVICE_ID_KEY = 'deviceId';
 const PUSH_TOKEN_KEY = 'pushToken';
-const openOwnStore = () => openStore({ id: 'experience-platform' });
+
+let store: KeyValueStore | undefined;
+const getStore = () => (store ??= openStore({ id: 'experience-platform' }));
 
 let environment = '';
 let deviceId = '';
@@ -17,9 +20,8 @@ let deviceId = '';
 /** A random name by which the platform knows this installation again. */
 function getDeviceId(): string {
   if (deviceId) return deviceId;
-  const store = openOwnStore();
-  deviceId = store.getString(DEVICE_ID_KEY) ?? makeUuid();
-  store.set(DEVICE_ID_KEY, deviceId);
+  deviceId = getStore().getString(DEVICE_ID_KEY) ?? makeUuid();
+  getStore().set(DEVICE_ID_KEY, deviceId);
   return deviceId;
 }
 
@@ -40,14 +42,13 @@ function sendPushToken(token: string, denylisted: boolean): Promise<void> {
 
 /** The platform must be told which token to forget, also when that fails at first and the app has ended since. */
 async function replacePushToken(token: string | null): Promise<void> {
-  const store = openOwnStore();
-  const known = store.getString(PUSH_TOKEN_KEY);
+  const known = getStore().getString(PUSH_TOKEN_KEY);
   if (token) {
-    store.set(PUSH_TOKEN_KEY, token);
+    getStore().set(PUSH_TOKEN_KEY, token);
     await sendPushToken(token, false);
   } else if (known) {
     await sendPushToken(known, true);
-    store.remove(PUSH_TOKEN_KEY);
+    getStore().remove(PUSH_TOKEN_KEY);
   }
 }
 

@@ -58,6 +58,34 @@ test('otherwise the platform gets them, always from the same device', async () =
   ]);
 });
 
+test('events say who is signed in, and pushes end for the token that was announced', async () => {
+  const platform = await open('prod');
+  await platform.start('zandoro/staging');
+  await platform.addIdentity('MemberId', '111');
+  await platform.addIdentity('MemberId', '222');
+  await platform.removeIdentity('MemberId', '111');
+  expect(await platform.getIdentities('MemberId')).toEqual(['222']);
+  await platform.setPushIdentifier(null); // there is none to forget
+  await Promise.all([platform.setPushIdentifier('token'), platform.setPushIdentifier(null)]);
+  await platform.removeIdentity('MemberId', '222');
+  await platform.sendEvent({});
+
+  const FPID = [{ id: expect.any(String), primary: false }];
+  const identityMap = { FPID, MemberId: [{ id: '222', authenticatedState: 'authenticated', primary: true }] };
+  const announce = (denylisted: boolean) => ({
+    event: {
+      xdm: { timestamp: expect.any(String), identityMap },
+      data: { pushNotificationDetails: [expect.objectContaining({ token: 'token', denylisted })] },
+    },
+  });
+  const anonymous = { FPID: [{ id: expect.any(String), primary: true }] };
+  expect(readRequests().map(({ body }) => body)).toEqual([
+    announce(false),
+    announce(true),
+    { event: { xdm: { timestamp: expect.any(String), identityMap: anonymous } } },
+  ]);
+});
+
 test('a platform that refuses or never answers is an error, not a wait without end', async () => {
   const platform = await open('mock');
   fetchMock.mockResolvedValueOnce(answer(503));

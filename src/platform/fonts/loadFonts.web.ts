@@ -2,7 +2,7 @@ import amenityIcons from '../../../assets/fonts/amenity_icon_font.woff2';
 import { faces } from './browserFaces';
 
 /** Nearly every text of the first screens is in one of these; the browser fetches the others when they are used. */
-const FIRST_WEIGHTS = ['400', '500', '600', '700'];
+const FIRST_WEIGHTS = ['300', '400', '500', '600', '700'];
 const LONGEST_WAIT_MS = 2000;
 
 type Face = (typeof faces)[number];

@@ -1,17 +1,20 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Image } from 'expo-image';
+
+import { getAssetAddress } from '@/platform/assets/getAssetAddress';
 
 import type { TabBarProps, TabDefinition } from './types';
 
 const Tabs = createBottomTabNavigator();
 
 const iconStyle = { height: 24, width: 24 };
+const imageStyle = { ...iconStyle, objectFit: 'contain' } as const;
 /** Reaches over the button's padding: on the smallest phones a long word needs it. */
 const wholeWidth = { maxWidth: '118%' } as const;
 
 const makeIcon = (getIcon: TabDefinition['getIcon']) =>
   function TabIcon({ focused }: { focused: boolean }) {
-    return <Image accessibilityLabel="" contentFit="contain" source={getIcon(focused)} style={iconStyle} />;
+    // Decoded at once: after a screen above the tabs the icons would otherwise come a moment after their words.
+    return <img alt="" decoding="sync" src={getAssetAddress(getIcon(focused))} style={imageStyle} />;
   };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */

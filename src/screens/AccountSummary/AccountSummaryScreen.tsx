@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useCredentials } from '@/auth/useCredentials';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -19,6 +20,7 @@ export function AccountSummaryScreen() {
         disabled={isSigningIn}
         label={t(user ? 'common.signOutButton' : 'common.signIn')}
         onPress={user ? logout : signIn}
+        style={formColumn}
       />
     </View>
   );

@@ -1,13 +1,11 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screens } from '@/app/navigation/screens';
 import { useStartup } from '@/app/navigation/startup';
 import { theme } from '@/components/theme/theme';
-
-import logo from '../../../assets/logo/zandoro-logo.png';
+import { LaunchPicture } from '@/platform/splash/LaunchPicture';
 
 const tabs = { index: 0, routes: [{ name: Screens.Tabs, params: { seamlessEntry: true } }] };
 
@@ -23,7 +21,7 @@ export function SplashScreenWrapper() {
 
   return (
     <View style={styles.screen}>
-      <Image contentFit="contain" source={logo} style={styles.logo} />
+      <LaunchPicture />
     </View>
   );
 }
@@ -35,5 +33,4 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
   },
-  logo: { height: 150, width: 200 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BoundProps, FieldHandle } from '@/components/forms/fields/useTextField';
 import type { ZANDTextInputProps } from '@/components/forms/textInput/ZANDTextInput';
 import { ZANDForm } from '@/components/forms/ZANDForm';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 
 import { CurrentLocation } from './CurrentLocation';
@@ -40,7 +41,7 @@ export function DestinationField({ onSelectDestination, ...props }: DestinationF
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  column: { flex: 1, paddingHorizontal: spacing.base, paddingTop: spacing.sm },
+  column: { ...formColumn, flex: 1, paddingHorizontal: spacing.base, paddingTop: spacing.sm },
   field: { backgroundColor: color.background.default.subtle, marginBottom: spacing.sm },
   text: { color: color.foreground.default.primary, fontSize: typography.fontSizes.lg },
 });

@@ -5,6 +5,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { SearchResultProperty } from '@/booking/search/types';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDBottomSheet } from '@/components/ZANDBottomSheet/ZANDBottomSheet';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
@@ -60,6 +61,7 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
       <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={5} style={styles.fill}>
         <View ref={content} style={styles.fill}>
           <BottomSheetScrollView
+            contentContainerStyle={formColumn}
             keyboardShouldPersistTaps="handled"
             testID={TEST_IDS.search_results_screen_filter_scroll}
           >
@@ -71,12 +73,14 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
             <Distance filter={filters.distance} />
           </BottomSheetScrollView>
           <View style={[styles.footer, { paddingBottom: theme.spacing.md + bottom }]}>
-            <ZANDButton
-              disabled={filters.distance.isApplying}
-              label={t('book.filter.apply')}
-              onPress={apply}
-              testID={TEST_IDS.search_results_screen_filter_apply_button}
-            />
+            <View style={styles.button}>
+              <ZANDButton
+                disabled={filters.distance.isApplying}
+                label={t('book.filter.apply')}
+                onPress={apply}
+                testID={TEST_IDS.search_results_screen_filter_apply_button}
+              />
+            </View>
           </View>
         </View>
       </KeyboardAvoidingView>
@@ -91,7 +95,7 @@ const styles = StyleSheet.create({
   footer: {
     borderTopColor: color.border.default.subtle,
     borderTopWidth: 1,
-    paddingHorizontal: spacing.lg,
     paddingTop: spacing.md,
   },
+  button: { ...formColumn, paddingHorizontal: spacing.lg },
 });
