@@ -12,6 +12,7 @@ import { loadFonts } from '@/components/theme/fonts';
 import { ToastPortal } from '@/components/toast/ToastPortal';
 import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { ContentProvider } from '@/content/ContentProvider';
 import { queryClient } from '@/store/queryClient';
 import { setLanguage } from '@/store/slices/appSlice';
 import { ToastScope } from '@/store/slices/toastSlice';
@@ -33,24 +34,26 @@ export function Gallery() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Provider store={store}>
           <QueryClientProvider client={queryClient}>
-            <BottomSheetModalProvider>
-              <ApiClients />
-              <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
-                {sections
-                  .filter(({ name }) => !wanted || name === wanted)
-                  .map(({ name, Section }) => (
-                    <View key={name} style={styles.section}>
-                      <ZANDText aria-level={1} role="heading" style={styles.heading}>
-                        {name}
-                      </ZANDText>
-                      <Section />
-                    </View>
-                  ))}
-              </ScrollView>
-            </BottomSheetModalProvider>
-            <ToastPortal />
-            <ToastPortal scope={ToastScope.BOTTOM_SHEET} />
-            <TooltipPortal />
+            <ContentProvider>
+              <BottomSheetModalProvider>
+                <ApiClients />
+                <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
+                  {sections
+                    .filter(({ name }) => !wanted || name === wanted)
+                    .map(({ name, Section }) => (
+                      <View key={name} style={styles.section}>
+                        <ZANDText aria-level={1} role="heading" style={styles.heading}>
+                          {name}
+                        </ZANDText>
+                        <Section />
+                      </View>
+                    ))}
+                </ScrollView>
+              </BottomSheetModalProvider>
+              <ToastPortal />
+              <ToastPortal scope={ToastScope.BOTTOM_SHEET} />
+              <TooltipPortal />
+            </ContentProvider>
           </QueryClientProvider>
         </Provider>
       </SafeAreaProvider>

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, type Ref, useDeferredValue } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
@@ -10,6 +10,7 @@ import { useSearchResultsBanners } from '../banners/useSearchResultsBanners';
 import { ZRCorviaBannerUnauth } from '../banners/ZRCorviaBannerUnauth';
 import { ListCard, type ListCardProps } from '../list/ListCard';
 import { useGutter } from './useGutter';
+import { useIsSettled } from './useIsSettled';
 import { buildRows, getVisibleIndices, type ResultsListRow } from './listRows';
 
 export type ListViewHandle = FlashListRef<ResultsListRow>;
@@ -38,7 +39,7 @@ export function ListView({ ref, data, onSelectItem, onVisibleChange, header, tes
   const rows = buildRows(data, unauthBanner);
   const hasBanner = rows.length > data.length;
   // Another order shows at the top first; the rows below the screen's edge follow a moment later.
-  const isSettled = useDeferredValue(rows) === rows;
+  const isSettled = useIsSettled(data);
   const firstRows = Math.round(useWindowDimensions().height / ROW_HEIGHT);
   const renderRow = ({ item: row, index }: { item: ResultsListRow; index: number }) =>
     row.kind === 'banner' ? (

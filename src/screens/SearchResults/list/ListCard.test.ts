@@ -21,6 +21,8 @@ test.each<[string, Partial<ListCardProps>, boolean]>([
   ['its own heart', { favoritePropertiesMap: { '00001': true } }, true],
   ['its own heart is waiting', { isFavoriteHotelPending: (code) => code === '00001' }, true],
   ['all prices are there', { isRateLoading: true }, true],
+  ['another hotel, which may come a moment later', { item: { ...item, hotelCode: '00002' }, isWaiting: true }, false],
+  ['the moment is over', { isWaiting: false }, false],
 ])('a row is drawn again only for what it shows: %s', (_name, change, isDrawn) => {
   expect(arePropertyCardPropsEqual(props, { ...props, ...change })).toBe(!isDrawn);
 });

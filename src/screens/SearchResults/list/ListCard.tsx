@@ -55,16 +55,10 @@ const areFieldsEqual = <T extends object>(a: T, b: T): boolean =>
  */
 export function arePropertyCardPropsEqual(previous: ListCardProps, next: ListCardProps): boolean {
   if (next.isWaiting) return true;
-  const { item, favoritePropertiesMap, isFavoriteHotelPending, isWaiting: _, ...others } = previous;
-  const {
-    item: nextItem,
-    favoritePropertiesMap: nextMap,
-    isFavoriteHotelPending: nextPending,
-    isWaiting: _next,
-    ...nextOthers
-  } = next;
+  const { item, favoritePropertiesMap, isFavoriteHotelPending, ...others } = previous;
+  const { item: nextItem, favoritePropertiesMap: nextMap, isFavoriteHotelPending: nextPending, ...nextOthers } = next;
   return (
-    areFieldsEqual(others, nextOthers) &&
+    areFieldsEqual({ ...others, isWaiting: false }, { ...nextOthers, isWaiting: false }) &&
     areFieldsEqual(item, nextItem) &&
     (favoritePropertiesMap === nextMap || isFavorite(previous) === isFavorite(next)) &&
     (isFavoriteHotelPending === nextPending || isPending(previous) === isPending(next))
