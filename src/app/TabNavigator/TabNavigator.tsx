@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectEnvironmentConfig } from '@/store/slices/appSlice';
 
 import { TabBarIds } from './TabBarIds';
-import { getTabIcon } from './tabIcons';
+import { getBuiltInIcon, getTabIcon } from './tabIcons';
 import type { TabKey } from './tabItems';
 import { useGetTabBarsLabels } from './useGetTabBarsLabels';
 
@@ -64,7 +64,12 @@ export function TabNavigator() {
     const item = items.find((candidate) => candidate.key === key);
     if (!item?.visible) return [];
     const label = key === 'account' && !isMember && item.altTitle ? item.altTitle : item.title;
-    return { ...tab, label, getIcon: (isFocused: boolean) => getTabIcon(key, item, aemEndpoint, isFocused) };
+    return {
+      ...tab,
+      label,
+      getIcon: (isFocused: boolean) => getTabIcon(key, item, aemEndpoint, isFocused),
+      getSpareIcon: (isFocused: boolean) => getBuiltInIcon(key, isFocused),
+    };
   });
 
   return (

@@ -20,8 +20,10 @@ const builtInIcons: Record<TabKey, { on: TabIcon; off: TabIcon }> = {
   wishlist: { on: heartOn, off: heartOff },
 };
 
+export const getBuiltInIcon = (key: TabKey, isFocused: boolean): TabIcon => builtInIcons[key][isFocused ? 'on' : 'off'];
+
 /** The content's icon for the tab, or the app's own where the content names none. */
 export function getTabIcon(key: TabKey, item: TabItem, contentHost: string, isFocused: boolean): TabIcon {
   const path = (isFocused ? item.activeIcon : item.inactiveIcon)?.path;
-  return path ? { uri: encodeURI(contentHost + path) } : builtInIcons[key][isFocused ? 'on' : 'off'];
+  return path ? { uri: encodeURI(contentHost + path) } : getBuiltInIcon(key, isFocused);
 }

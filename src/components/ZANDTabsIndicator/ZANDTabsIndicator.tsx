@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 interface ZANDTabsIndicatorProps {
@@ -11,10 +12,19 @@ interface ZANDTabsIndicatorProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** While another screen covers the tabs, browsers measure them as nothing: the line keeps what it knew. */
+function useKnownWidths(widths: readonly number[]): readonly number[] {
+  const [known, setKnown] = useState(widths);
+  const isNew = widths.every((width) => width > 0) && String(widths) !== String(known);
+  if (isNew) setKnown(widths);
+  return isNew ? widths : known;
+}
+
 /** The line under the current tab. It moves with the pages while they are swiped. */
 export function ZANDTabsIndicator({ state, position, getTabWidth, gap = 0, direction, style }: ZANDTabsIndicatorProps) {
-  const offsets = state.routes.reduce<number[]>(
-    (starts, _route, index) => [...starts, index ? (starts[index - 1] ?? 0) + getTabWidth(index - 1) + gap : 0],
+  const widths = useKnownWidths(state.routes.map((_route, index) => getTabWidth(index)));
+  const offsets = widths.reduce<number[]>(
+    (starts, _width, index) => [...starts, index ? (starts[index - 1] ?? 0) + (widths[index - 1] ?? 0) + gap : 0],
     [],
   );
   const sign = direction === 'rtl' ? -1 : 1;
@@ -27,7 +37,7 @@ export function ZANDTabsIndicator({ state, position, getTabWidth, gap = 0, direc
         })
       : 0;
   return (
-    <Animated.View style={[styles.line, { transform: [{ translateX }], width: getTabWidth(state.index) }, style]} />
+    <Animated.View style={[styles.line, { transform: [{ translateX }], width: widths[state.index] ?? 0 }, style]} />
   );
 }
 

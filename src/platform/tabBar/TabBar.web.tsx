@@ -1,20 +1,17 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-import { getAssetAddress } from '@/platform/assets/getAssetAddress';
-
+import { TabPicture } from './TabPicture';
 import type { TabBarProps, TabDefinition } from './types';
 
 const Tabs = createBottomTabNavigator();
 
 const iconStyle = { height: 24, width: 24 };
-const imageStyle = { ...iconStyle, objectFit: 'contain' } as const;
 /** Reaches over the button's padding: on the smallest phones a long word needs it. */
 const wholeWidth = { maxWidth: '118%' } as const;
 
-const makeIcon = (getIcon: TabDefinition['getIcon']) =>
+const makeIcon = ({ getIcon, getSpareIcon }: Pick<TabDefinition, 'getIcon' | 'getSpareIcon'>) =>
   function TabIcon({ focused }: { focused: boolean }) {
-    // Decoded at once: after a screen above the tabs the icons would otherwise come a moment after their words.
-    return <img alt="" decoding="sync" src={getAssetAddress(getIcon(focused))} style={imageStyle} />;
+    return <TabPicture icon={getIcon(focused)} spare={getSpareIcon(focused)} />;
   };
 
 /** The navigator of the tabs with a bar of our own, for browsers have none. */
@@ -41,7 +38,7 @@ export function TabBar({
         tabBarStyle: { backgroundColor },
       }}
     >
-      {tabs.map(({ component, getIcon, label, name, testID }) => (
+      {tabs.map(({ component, label, name, testID, ...icons }) => (
         <Tabs.Screen
           component={component}
           key={name}
@@ -49,7 +46,7 @@ export function TabBar({
           name={name}
           options={{
             tabBarButtonTestID: testID,
-            tabBarIcon: makeIcon(getIcon),
+            tabBarIcon: makeIcon(icons),
             tabBarLabel: label,
             title: label,
           }}

@@ -9,6 +9,8 @@ export interface TabDefinition {
   component: ComponentType;
   label: string;
   getIcon: (isFocused: boolean) => TabIcon;
+  /** For a browser that can't load the other. */
+  getSpareIcon: (isFocused: boolean) => TabIcon;
   testID: string;
 }
 
