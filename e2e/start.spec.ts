@@ -49,7 +49,8 @@ test('a damaged memory of the last visit keeps nobody out', async ({ page }) => 
 test('a content host that never answers keeps nobody out', async ({ page, company }) => {
   const trouble = `${company.address}/mock/trouble`;
   const headers = { 'Content-Type': 'application/json' };
-  for (const path of ['/graphql', '/api/v1', '/content']) {
+  // Only what the start waits for: a browser keeps six connections open to a host, and the pages need some too.
+  for (const path of ['/graphql/execute.json/zandoro/travel-bundle', '/api/v1/languages']) {
     await fetch(trouble, { method: 'POST', headers, body: JSON.stringify({ path, kind: 'silent' }) });
   }
   await page.goto('/');
