@@ -15,7 +15,7 @@ export function EmptyRoom() {
   return (
     <View style={styles.room}>
       <ZANDText accessibilityRole="header" style={styles.name}>
-        {name}
+        {name.replace(/Main$/, '') /* the first room behind a tab */}
       </ZANDText>
       {!isFirst && <ZANDTextLink label={t('common.back')} onPress={() => navigation.goBack()} />}
     </View>
