@@ -19,17 +19,18 @@ for (const [port, name] of [
 }
 
 const children = [];
+let isEnding = false;
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
 console.log(`Starting the local hotel company on port ${companyPort} …`);
 const companyArgs = ['mock-server/main.ts', '--port', String(companyPort), '--state', '.company-state.json'];
-start('npx', ['tsx', ...companyArgs, ...(wantsNew ? ['--new'] : [])], {}, 'inherit');
+start('The hotel company', ['--import', 'tsx', ...companyArgs, ...(wantsNew ? ['--new'] : [])], {}, 'inherit');
 
 console.log('Building the app (about half a minute the first time) …');
 start(
-  'npx',
-  ['expo', 'start', '--port', String(appPort)],
+  'The app',
+  ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)],
   { ...quietExpo, APP_VARIANT: 'mock', EXPO_PUBLIC_COMPANY_ADDRESS: `http://localhost:${companyPort}` },
   ['ignore', 'ignore', 'inherit'],
 );
@@ -40,20 +41,26 @@ console.log(
 );
 openBrowser();
 
-function start(command, args, env, stdio) {
-  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio });
-  child.on('error', (error) => end(1, `${command} could not be started: ${error.message}`));
-  child.on('exit', (code) => end(code ?? 1, `${args[0] === 'tsx' ? 'The hotel company' : 'The app'} has stopped.`));
+/** Runs a program without a shell or `npx` between, so that ending the child ends the program. */
+function start(name, args, env, stdio) {
+  const child = spawn(process.execPath, args, { cwd: root, env: { ...process.env, ...env }, stdio });
+  child.on('error', (error) => end(1, `${name} could not be started: ${error.message}`));
+  child.on('exit', (code) => end(code ?? 1, `${name} has stopped.`));
   children.push(child);
 }
 
-let isEnding = false;
 function end(code, reason) {
   if (isEnding) return;
   isEnding = true;
   if (reason) console.error(reason);
   for (const child of children) child.kill();
   process.exit(code);
+}
+
+/** The program names the files of its screens, each of which is built when it is first asked for. */
+async function buildScreens(program) {
+  const files = new Set(program.match(/(?<=")\/src\/[^"]+\.bundle\?[^"]+(?=")/g));
+  await Promise.all([...files].map(async (file) => (await fetch(new URL(file, page))).text()));
 }
 
 /** Asks for the page and its program once, so that the first visitor doesn't wait for the build. */
@@ -64,9 +71,9 @@ async function firstBuild() {
       const script = /<script src="([^"]+)"/.exec(html)?.[1];
       if (script) {
         const answer = await fetch(new URL(script, page));
-        await answer.text();
-        if (answer.ok) return;
-        stop('The app could not be built: the reason stands above.');
+        const program = await answer.text();
+        if (answer.ok) return await buildScreens(program);
+        end(1, 'The app could not be built: the reason stands above.');
       }
     } catch {
       // not listening yet
