@@ -1,11 +1,12 @@
-import '@/platform/setUp/setUp';
 import 'react-native-reanimated';
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 
 import { Root } from '@/app/Root';
-import { isTest } from '@/services/mocks/launchFlags';
+import { setUp } from '@/platform/setUp/setUp';
+import { isTest } from '@/services/environments/launchFlags';
 
+setUp();
 if (isTest) LogBox.ignoreAllLogs();
 
 registerRootComponent(Root);

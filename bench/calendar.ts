@@ -1,10 +1,8 @@
-import { type Browser, chromium } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import unpack, { launchOptions } from '../e2e/browser';
-import { openCompany } from '../e2e/openCompany';
 import { getMedian } from './median';
-import { build } from './start';
 import { timePress } from './timePress';
+import { withApps } from './withApps';
 
 const RUNS = 9;
 /** So long a guest looks at the form at least; the app loads its next screens meanwhile. */
@@ -12,22 +10,14 @@ const READING_MS = 4000;
 
 /** From the press on the dates to the calendar's first month, beside a plain list of 200 rows in the minimal app. */
 export async function measureCalendar() {
-  console.log('Building the app and the minimal app …');
-  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
-  build('bench/minimal', 'web', '../../dist-minimal');
-  await unpack();
-  const app = await openCompany('dist-web');
-  const minimal = await openCompany('dist-minimal');
-  const browser = await chromium.launch(launchOptions);
   const calendar: number[] = [];
   const rows: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) {
-    calendar.push(await openCalendar(browser, app.address));
-    rows.push(await openRows(browser, minimal.address));
-  }
-  await browser.close();
-  app.end();
-  minimal.end();
+  await withApps(async ({ app, minimal, open }) => {
+    for (let run = 0; run < RUNS; run += 1) {
+      calendar.push(await openCalendar(await open(app)));
+      rows.push(await openRows(await open(minimal)));
+    }
+  });
 
   const [first, plain] = [getMedian(calendar), getMedian(rows)];
   const ratio = (first / plain).toFixed(2);
@@ -36,9 +26,7 @@ export async function measureCalendar() {
   );
 }
 
-async function openCalendar(browser: Browser, address: string): Promise<number> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${address}/?skipSplash=true`);
+async function openCalendar(page: Page): Promise<number> {
   await page.getByRole('tab', { name: 'Book' }).click();
   await page.getByTestId('book-screen-dates-label').waitFor();
   await page.waitForTimeout(READING_MS);
@@ -47,9 +35,7 @@ async function openCalendar(browser: Browser, address: string): Promise<number> 
   return time;
 }
 
-async function openRows(browser: Browser, address: string): Promise<number> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(address);
+async function openRows(page: Page): Promise<number> {
   await page.getByTestId('open-rows').waitFor();
   await page.waitForTimeout(READING_MS);
   const time = await timePress(page, 'open-rows', 'row');

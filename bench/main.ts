@@ -1,10 +1,29 @@
+import { measureBooking } from './booking';
 import { measureCalendar } from './calendar';
 import { measureCompany } from './company';
+import { measureHotel } from './hotel';
 import { measureResults } from './results';
+import { measureReviews } from './reviews';
+import { measureRooms } from './rooms';
+import { measureActivity, measureHome, measurePastStays } from './scrolls';
 import { measureStart } from './start';
+import { measureStay } from './stay';
 
 /** `npm run bench`: prints what was measured, beside a yardstick of the same run. `npm run bench start` runs one part. */
-const parts = { company: measureCompany, start: measureStart, calendar: measureCalendar, results: measureResults };
+const parts = {
+  company: measureCompany,
+  start: measureStart,
+  home: measureHome,
+  calendar: measureCalendar,
+  results: measureResults,
+  hotel: measureHotel,
+  reviews: measureReviews,
+  rooms: measureRooms,
+  booking: measureBooking,
+  pastStays: measurePastStays,
+  stay: measureStay,
+  activity: measureActivity,
+};
 
 async function measure(chosen: string[]) {
   for (const [name, measurePart] of Object.entries(parts)) {

@@ -12,7 +12,8 @@ export const measurePress = (page: Page, button: string, row: string): Promise<n
       };
       const before = readFirst();
       const start = performance.now();
-      document.querySelector<HTMLElement>(`[data-testid="${buttonId}"]`)?.click();
+      const buttons = [...document.querySelectorAll<HTMLElement>(`[data-testid="${buttonId}"]`)];
+      buttons.find((element) => element.getClientRects().length > 0)?.click(); // screens below may have one too
       // oxlint-disable-next-line no-await-in-loop
       while (readFirst() === before && performance.now() - start < 5000) await new Promise(requestAnimationFrame);
       return performance.now() - start;
@@ -20,19 +21,25 @@ export const measurePress = (page: Page, button: string, row: string): Promise<n
     [button, row],
   );
 
-/** Scrolls a list from its start to its end: the longest time without a new picture, and the most rows at once. */
-export const measureScroll = (page: Page, list: string, row: string) =>
+/**
+ * Scrolls a list from its start to its end, or as far as it is told: the longest time without a new picture, and the most
+ * rows at once.
+ */
+export const measureScroll = (page: Page, list: string, row: string, distance = Number.POSITIVE_INFINITY) =>
   page.evaluate(
-    async ([listId, rowId]) => {
+    async ([listId, rowId, farthest]) => {
       const inside = [
         ...document.querySelectorAll<HTMLElement>(`[data-testid="${listId}"], [data-testid="${listId}"] *`),
       ];
       const scroller = inside.find((element) => /auto|scroll/.test(getComputedStyle(element).overflowY));
       if (!scroller) throw new Error('The list does not scroll');
       scroller.scrollTop = 0;
+      await new Promise((resolve) => setTimeout(resolve, 500)); // its first rows are drawn anew
       let longest = 0;
       let mounted = 0;
-      for (let last = performance.now(); scroller.scrollTop + scroller.clientHeight < scroller.scrollHeight - 1;) {
+      const isUnderWay = () =>
+        scroller.scrollTop < farthest && scroller.scrollTop + scroller.clientHeight < scroller.scrollHeight - 1;
+      for (let last = performance.now(); isUnderWay();) {
         scroller.scrollTop += 150;
         // oxlint-disable-next-line no-await-in-loop
         await new Promise(requestAnimationFrame);
@@ -43,5 +50,5 @@ export const measureScroll = (page: Page, list: string, row: string) =>
       }
       return { longest, mounted };
     },
-    [list, row],
+    [list, row, distance] as const,
   );

@@ -1,35 +1,18 @@
-import { chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import unpack, { launchOptions } from '../e2e/browser';
-import { openCompany } from '../e2e/openCompany';
+import { searchFor } from '../e2e/searchFor';
 import { getMedian } from './median';
 import { measurePress, measureScroll } from './page';
-import { build } from './start';
+import { withApps } from './withApps';
 
 const RUNS = 9;
 
 /** How soon the results of a search with 200 hotels answer a press, beside a plain list of 200 rows. */
 export async function measureResults() {
-  console.log('Building the app and the minimal app …');
-  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
-  build('bench/minimal', 'web', '../../dist-minimal');
-  await unpack();
-  const app = await openCompany('dist-web');
-  const minimal = await openCompany('dist-minimal');
-  const browser = await chromium.launch(launchOptions);
-  const open = async (address: string) => {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    // `tsx` keeps the names of functions with a helper, also of those that are sent into the page.
-    await page.addInitScript('globalThis.__name = (named) => named');
-    await page.goto(address);
-    return page;
-  };
-
-  const hotels = await measureHotels(await open(`${app.address}/?skipSplash=true`));
-  const rows = await measureRows(await open(minimal.address));
-  await browser.close();
-  app.end();
-  minimal.end();
+  const { hotels, rows } = await withApps(async ({ app, minimal, open }) => ({
+    hotels: await measureHotels(await open(app)),
+    rows: await measureRows(await open(minimal)),
+  }));
 
   report('Press to new first row, sorted, ms', hotels.sort, rows.sort);
   report('Press to new first row, filtered, ms', hotels.filter, rows.filter);
@@ -39,14 +22,7 @@ export async function measureResults() {
 
 async function measureHotels(page: Page) {
   const tap = (id: string) => page.getByTestId(id).click();
-  await page.getByRole('tab', { name: 'Book' }).click();
-  await tap('book-screen-where-to-text');
-  await page.getByRole('textbox', { name: 'Where to next?' }).fill('Orlando');
-  await page
-    .getByRole('button', { name: /^Orlando/ })
-    .first()
-    .click();
-  await tap('book-screen-search-button');
+  await searchFor(page, 'Orlando');
   await page.getByText('USD/Night').first().waitFor();
   await page.waitForTimeout(3000); // all prices and pictures
 

@@ -1,38 +1,26 @@
-import { spawnSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { type Browser, chromium, type Response } from '@playwright/test';
+import type { Browser, Response } from '@playwright/test';
 
-import unpack, { launchOptions } from '../e2e/browser';
-import { openCompany } from '../e2e/openCompany';
 import { getMedian } from './median';
+import { build, withApps } from './withApps';
 
 const RUNS = 9;
-const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 /** What a guest's browser loads until the tabs show, and how long it takes, beside the minimal app; the Android bundle. */
 export async function measureStart() {
-  console.log('Building the app and the minimal app …');
-  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
-  build('bench/minimal', 'web', '../../dist-minimal');
-  build('.', 'android', 'dist-android');
-
-  await unpack();
-  const app = await openCompany('dist-web');
-  const minimal = await openCompany('dist-minimal');
-  const browser = await chromium.launch(launchOptions);
   const results = { app: [] as Visit[], minimal: [] as Visit[] };
-  for (let run = 0; run < RUNS; run += 1) {
-    results.app.push(await visit(browser, `${app.address}/?skipSplash=true`, 'Wishlist'));
-    results.minimal.push(await visit(browser, minimal.address, 'Stays'));
-  }
-  await browser.close();
-  app.end();
-  minimal.end();
+  await withApps(async ({ browser, app, minimal }) => {
+    for (let run = 0; run < RUNS; run += 1) {
+      results.app.push(await visit(browser, app, 'Wishlist'));
+      results.minimal.push(await visit(browser, minimal, 'Stays'));
+    }
+  });
 
   report('JavaScript until the tabs show, kB', results, ({ bytes }) => bytes / 1000);
   report('Time until the tabs show, ms', results, ({ milliseconds }) => milliseconds);
+  build('.', 'android', 'dist-android');
   console.log(`Hermes bundle for Android: ${(getHermesSize('dist-android') / 1e6).toFixed(2)} MB`);
 }
 
@@ -64,13 +52,7 @@ function report(title: string, results: Record<'app' | 'minimal', Visit[]>, read
   const app = getMedian(results.app.map(read));
   const minimal = getMedian(results.minimal.map(read));
   const ratio = (app / minimal).toFixed(2);
-  console.log(`${title}: app ${app.toFixed(0)}, minimal app ${minimal.toFixed(0)}, ratio ${ratio} (aim: at most 1.30)`);
-}
-
-export function build(folder: string, platform: string, output: string, env: Record<string, string> = {}) {
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', output];
-  const { status, stderr } = spawnSync('npx', args, { cwd: folder, env: { ...process.env, ...quiet, ...env } });
-  if (status !== 0) throw new Error(`The build of ${folder} for ${platform} failed:\n${stderr.toString()}`);
+  console.log(`${title}: app ${app.toFixed(0)}, minimal app ${minimal.toFixed(0)}, ratio ${ratio} (aim: at most 1.20)`);
 }
 
 function getHermesSize(folder: string): number {

@@ -1,8 +1,9 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
+import { expectUsable } from './expectUsable';
+import { searchFor } from './searchFor';
 import { expect, test } from './test';
 
 const getDate = (page: Page, calendar: string, daysFromToday: number) =>
@@ -22,10 +23,7 @@ async function openPrices(page: Page) {
   await getDate(page, 'main-calendar', 5).click();
   await page.getByTestId('calendar-apply').click();
   await expect(page.getByTestId('book-screen-nights-label')).toHaveText('2 Nights');
-  await page.getByTestId('book-screen-where-to-text').click();
-  await page.getByRole('textbox', { name: 'Where to next?' }).fill('Dublin');
-  await page.getByRole('button', { name: /^Dublin, Ireland/ }).click();
-  await page.getByTestId('book-screen-search-button').click();
+  await searchFor(page, 'Dublin, Ireland');
   await page.getByText('Price Calendar').first().click();
   await expect(page.getByTestId('pricing-calendar')).toBeVisible();
 }
@@ -60,15 +58,17 @@ test('prices that fail to load are told apart from full nights, and can be loade
 
 test('the keyboard reaches a month with Tab and its days with the arrow keys', async ({ page }) => {
   await openDates(page);
+  await expect(page.getByTestId('main-calendar-month').nth(1)).toBeVisible(); // a week on may lie in the next month
   await page.getByTestId('calendar-header-navigation-button').focus();
   await page.keyboard.press('Tab');
   await expect(getDate(page, 'main-calendar', 0)).toBeFocused();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('ArrowRight');
+  await expect(getDate(page, 'main-calendar', 8)).toBeFocused();
   await page.keyboard.press('Enter');
   await page.keyboard.press('ArrowDown');
+  await expect(getDate(page, 'main-calendar', 15)).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('calendar-apply')).toHaveText('Apply 7 Nights');
-  const { violations } = await new AxeBuilder({ page }).disableRules('region').analyze();
-  expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+  await expectUsable(page);
 });

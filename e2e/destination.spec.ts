@@ -29,7 +29,7 @@ test('without a network the guest hears of it, and the places come once it is ba
   await openSearch(page);
   await context.setOffline(true);
   await page.keyboard.type('Lisb');
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'No connection' })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByRole('button', { name: 'Lisbon, Portugal' }).first()).toBeVisible();
 });

@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-
+import { searchFor } from './searchFor';
 import { expect, test } from './test';
 
 const added = { name: 'Remove from Favorites' };
 const preferences = '/ZORServices/loyalty/V4/member/preferences';
-
-async function searchFor(page: Page, place: string) {
-  await page.getByRole('tab', { name: 'Book' }).click();
-  await page.getByRole('button', { name: /Where to next/ }).click();
-  await page.getByRole('textbox').fill(place);
-  await page.getByRole('button', { name: place, exact: true }).first().click();
-  await page.getByRole('button', { name: 'Search', exact: true }).click();
-}
 
 test.beforeEach(({ company }) => company.reset());
 

@@ -11,6 +11,9 @@ const sections = [
   'Images',
   'Cards',
   'HotelCards',
+  'Rates',
+  'Prices',
+  'Confirmations',
   'Carousels',
   'Notices',
   'Sheets',
@@ -19,6 +22,7 @@ const sections = [
   'Forms',
   'Footers',
   'Containers',
+  'Payment',
   'WebPages',
 ];
 
@@ -48,6 +52,38 @@ test('a sheet takes the focus, closes with Escape and gives the focus back', asy
   await expect(opener).toBeFocused();
   await opener.press('Enter');
   await expect(sheet).toBeFocused();
+});
+
+test('a sheet opens again after its caller was told that it has gone', async ({ page }) => {
+  await page.goto('/?section=Sheets');
+  const sheet = page.getByRole('dialog', { name: 'Rollover nights Bottom sheet modal' });
+  for (const closings of [0, 1]) {
+    await page.getByRole('button', { name: 'Sheet with its own header' }).click();
+    await expect(sheet.getByText(`Closed so far: ${closings}`)).toBeInViewport();
+    await sheet.getByText('Close', { exact: true }).click();
+    await expect(sheet).toHaveCount(0);
+  }
+});
+
+test('the keyboard goes round a sheet and the toast above it', async ({ page }) => {
+  await page.goto('/?section=Sheets');
+  await page.getByRole('button', { name: 'Sheet with its own header' }).press('Enter');
+  const learnMore = page.getByRole('button', { name: 'Learn more' });
+  await learnMore.press('Enter');
+  const closeToast = page.getByTestId('toast-close-button');
+  await expect(closeToast).toBeInViewport();
+  for (const next of [page.getByRole('dialog').getByRole('button', { name: 'Close' }), closeToast, learnMore]) {
+    await page.keyboard.press('Tab');
+    await expect(next).toBeFocused();
+  }
+  await page.keyboard.press('Shift+Tab');
+  await expect(closeToast).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(closeToast).toHaveCount(0);
+  await page.keyboard.press('Tab');
+  await expect(learnMore).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a toast is read out, stays in reach of the keyboard and closes', async ({ page }) => {

@@ -1,6 +1,7 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
+import { expectUsable } from './expectUsable';
+import { searchFor } from './searchFor';
 import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
@@ -11,18 +12,8 @@ const tap = (page: Page, id: string) => page.getByTestId(id).click();
 const getCards = (page: Page) => page.getByTestId('search-results-screen-container');
 
 async function openForm(page: Page) {
-  await page.goto('/');
+  await page.goto('/?skipSplash=true');
   await page.getByRole('tab', { name: 'Book' }).click();
-}
-
-async function searchOrlando(page: Page) {
-  await tap(page, 'book-screen-where-to-text');
-  await page.getByRole('textbox', { name: 'Where to next?' }).fill('Orlando');
-  await page
-    .getByRole('button', { name: /^Orlando/ })
-    .first()
-    .click();
-  await tap(page, 'book-screen-search-button');
 }
 
 async function setTrouble(address: string, trouble?: { path: string; kind: string }) {
@@ -50,7 +41,7 @@ const readPrices = (page: Page) =>
 
 test('hotels are sorted and filtered, and their pins carry the prices of their cards', async ({ page }) => {
   await openForm(page);
-  await searchOrlando(page);
+  await searchFor(page, 'Orlando');
   await expect(page.getByText('Showing 200 results')).toBeVisible();
   await expect(getCards(page).first()).toContainText('USD/Night');
 
@@ -71,7 +62,7 @@ test('hotels are sorted and filtered, and their pins carry the prices of their c
 
 test('whoever comes back from a hotel finds the list where it was', async ({ page }) => {
   await openForm(page);
-  await searchOrlando(page);
+  await searchFor(page, 'Orlando');
   await expect(getCards(page).first()).toContainText('USD/Night');
   await getCards(page).first().hover();
   await page.mouse.wheel(0, 3300);
@@ -89,7 +80,7 @@ test('points pay for one room, so the guest is asked before rooms are given up',
   await tap(page, 'book-screen-party-composition-label');
   await tap(page, 'party-composition-screen-rooms-increment-button');
   await tap(page, 'party-composition-screen-apply-button');
-  await searchOrlando(page);
+  await searchFor(page, 'Orlando');
   const pointsTab = page.getByRole('tab', { name: 'Points' });
   const search = page.getByTestId('search-results-header-details');
   await expect(search).toContainText('2 Rooms');
@@ -117,7 +108,7 @@ test.describe('trouble is told apart, and each kind has its way on', () => {
     test(`a search that meets "${kind}"`, async ({ page, company }) => {
       await openForm(page);
       await setTrouble(company.address, { path, kind });
-      await searchOrlando(page);
+      await searchFor(page, 'Orlando');
       await expect(page.getByRole('heading', { name: title })).toBeVisible();
       await setTrouble(company.address);
       await page.getByRole('button', { name: 'Retry' }).click();
@@ -128,7 +119,7 @@ test.describe('trouble is told apart, and each kind has its way on', () => {
   test('prices that fail are neither sold out nor missing hotels', async ({ page, company }) => {
     await openForm(page);
     await setTrouble(company.address, { path: prices, kind: 'httpError' });
-    await searchOrlando(page);
+    await searchFor(page, 'Orlando');
     const retry = page.getByRole('button', { name: 'Retry' });
     await expect(retry).toBeVisible();
     await expect(getCards(page).first()).toContainText("Prices couldn't be loaded");
@@ -145,8 +136,8 @@ test.describe('trouble is told apart, and each kind has its way on', () => {
 
   test('a device without a network goes on by itself when it is back', async ({ page, context }) => {
     await openForm(page);
-    await searchOrlando(page);
-    await expect(page.getByText('Showing 200 results')).toBeVisible();
+    await searchFor(page, 'Orlando');
+    await expect(getCards(page).first()).toContainText('USD/Night');
     await context.setOffline(true);
     await tap(page, 'search-results-header-filter-button');
     await page.getByRole('button', { name: /^Distance/ }).click();
@@ -161,13 +152,9 @@ test.describe('trouble is told apart, and each kind has its way on', () => {
 test('everyone can use the results and their filters, on a width of 320 points too', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await openForm(page);
-  await searchOrlando(page);
+  await searchFor(page, 'Orlando');
   await expect(getCards(page).first()).toContainText('USD/Night');
-  const findFaults = async () => {
-    const { violations } = await new AxeBuilder({ page }).disableRules('region').analyze();
-    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-  };
-  expect(await findFaults()).toEqual([]);
+  await expectUsable(page);
 
   await page.getByRole('button', { name: 'Filter' }).press('Enter');
   const sheet = page.getByRole('dialog', { name: /^Filters/ });
@@ -176,7 +163,7 @@ test('everyone can use the results and their filters, on a width of 320 points t
   await page.getByRole('checkbox', { name: /^Pools/ }).press('Space');
   await expect(page.getByRole('button', { name: /^Amenities, 1 selected/ })).toBeVisible();
   await page.waitForTimeout(500); // colours are judged once the sheet has come
-  expect(await findFaults()).toEqual([]);
+  await expectUsable(page);
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
 });

@@ -1,22 +1,14 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
 
+import { searchFor } from './searchFor';
 import { expect, test } from './test';
 
 const bubbles = /^\d+ properties$/;
 
-async function searchFor(page: Page, place: string) {
-  await page.goto('/?skipSplash=true');
-  await page.getByRole('tab', { name: 'Book' }).click();
-  await page.getByRole('button', { name: /Where to next/ }).click();
-  await page.getByRole('textbox').fill(place);
-  await page.getByRole('button', { name: place, exact: true }).first().click();
-  await page.getByRole('button', { name: 'Search', exact: true }).click();
-}
-
 test('a guest opens a bubble and finds a price, which its card repeats', async ({ page }) => {
   const requests: string[] = [];
   page.on('request', (request) => requests.push(request.url()));
+  await page.goto('/?skipSplash=true');
   await searchFor(page, 'Miami, FL, USA');
   const openMap = page.getByRole('button', { name: 'Map', exact: true });
   await openMap.waitFor();
@@ -37,11 +29,22 @@ test('a guest opens a bubble and finds a price, which its card repeats', async (
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(pin).toBeFocused();
+
+  // Whoever comes back from the hotel finds the map where it was.
+  await pin.press('Enter');
+  await page
+    .getByRole('dialog', { name })
+    .getByRole('button', { name: new RegExp(name) })
+    .press('Enter');
+  await expect(map).toBeHidden();
+  await page.goBack();
+  await expect(pin).toBeFocused();
 });
 
 test('prices show even while the land cannot be drawn', async ({ page, company }) => {
   const trouble = { path: '/maps/tiles', kind: 'httpError' };
   await page.request.post(`${company.address}/mock/trouble`, { data: trouble });
+  await page.goto('/?skipSplash=true');
   await searchFor(page, 'Berlin, Germany');
   await page.getByRole('button', { name: 'Map', exact: true }).click();
   await expect(page.getByRole('region', { name: 'Map' }).getByRole('button', { name: bubbles }).first()).toBeVisible();

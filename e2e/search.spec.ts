@@ -1,8 +1,8 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
+import { expectUsable } from './expectUsable';
 import { expect, test } from './test';
 
 const checkIn = addDays(new Date(), 20);
@@ -10,8 +10,8 @@ const checkOut = addDays(checkIn, 3);
 
 const tap = (page: Page, id: string) => page.getByTestId(id).click();
 
-async function openForm(page: Page, query = '') {
-  await page.goto(`/${query}`);
+async function openForm(page: Page) {
+  await page.goto('/?skipSplash=true');
   await page.getByRole('tab', { name: 'Book' }).click();
   await expect(page.getByTestId('book-screen-search-button')).toBeVisible();
 }
@@ -82,8 +82,7 @@ test('the form and its editors can be used by everyone, on a width of 320 points
     // oxlint-disable no-await-in-loop -- one screen after the other
     if (field) await tap(page, `book-screen-${field}-label`);
     await page.waitForTimeout(500); // colours are judged once the screen has come
-    const { violations } = await new AxeBuilder({ page }).disableRules('region').analyze();
-    expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+    await expectUsable(page);
     if (field) await page.goBack();
     // oxlint-enable no-await-in-loop
   }

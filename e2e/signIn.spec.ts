@@ -4,8 +4,13 @@ import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
 
+interface Member {
+  name: string;
+  number: string;
+}
+
 async function openAccount(page: Page) {
-  await page.goto('/');
+  await page.goto('/?skipSplash=true');
   await page.getByRole('tab', { name: /^(Account|Sign In)$/ }).click();
 }
 
@@ -20,15 +25,17 @@ async function signInAs(page: Page, name: string) {
 test('a member signs in, stays in over a reload and leaves nothing to the next one', async ({ page }) => {
   await openAccount(page);
   await signInAs(page, 'Greta');
-  const greeting = page.getByRole('heading', { name: /Logged in as \d+/i });
-  const first = (await greeting.textContent())?.match(/\d+/)?.[0] ?? '';
+  const greeting = page.getByRole('heading', { name: /^Hi, / });
+  await expect(greeting).toHaveText('Hi, Greta!');
+  const { members } = (await (await page.request.get('/mock/members')).json()) as { members: Member[] };
+  const first = members.find(({ name }) => name.startsWith('Greta'))?.number ?? '';
   expect(first).not.toBe('');
 
   // The session is written a moment after it begins.
   const readKept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   await expect.poll(readKept).toContain('eyJ');
   await openAccount(page);
-  await expect(greeting).toContainText(first);
+  await expect(greeting).toHaveText('Hi, Greta!');
 
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
@@ -38,7 +45,7 @@ test('a member signs in, stays in over a reload and leaves nothing to the next o
   const requests: string[] = [];
   page.on('request', (request) => requests.push(JSON.stringify(request.headers())));
   await signInAs(page, 'Pavel');
-  await expect(greeting).not.toContainText(first);
+  await expect(greeting).toHaveText('Hi, Pavel!');
   expect(requests.join()).not.toContain(`refresh-${first}`);
 });
 
@@ -58,13 +65,13 @@ test('a browser that blocks the window is named as the reason', async ({ page })
   });
   await openAccount(page);
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await expect(page.getByRole('alertdialog')).toContainText('blocked');
+  await expect(page.getByRole('alertdialog')).toContainText('Blocked');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
 });
 
 test('a run may begin as a member, and a sign-out holds', async ({ page }) => {
-  await page.goto('/?e2eMockEmail=greta%40guests.example');
+  await page.goto('/?skipSplash=true&e2eMockEmail=greta%40guests.example');
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('tab', { name: 'Stays' }).click();

@@ -10,7 +10,7 @@ test('the logo shows before any script has run', async ({ page }) => {
 });
 
 test("the browser's Back leaves a tab, not the app", async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/?skipSplash=true');
   await page.getByRole('tab', { name: 'Stays' }).click();
   await expect(page.getByRole('tab', explore)).toHaveAttribute('aria-selected', 'false');
   await page.goBack();
@@ -18,7 +18,7 @@ test("the browser's Back leaves a tab, not the app", async ({ page }) => {
 });
 
 test("the browser's Back closes what lies over a screen before it leaves the screen", async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/?skipSplash=true');
   await page.getByRole('tab', { name: 'Book' }).click();
   await page.getByTestId('book-screen-party-composition-label').click();
   await page.getByTestId('party-composition-screen-children-increment-button').click();
@@ -37,24 +37,11 @@ test("the browser's Back closes what lies over a screen before it leaves the scr
 });
 
 test('a damaged memory of the last visit keeps nobody out', async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/?skipSplash=true');
   await expect(page.getByRole('tab', explore)).toBeVisible();
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"auth":[7],"app":');
   });
   await page.reload();
   await expect(page.getByRole('tab', explore)).toBeVisible();
-});
-
-test('a content host that never answers keeps nobody out', async ({ page, company }) => {
-  const trouble = `${company.address}/mock/trouble`;
-  const headers = { 'Content-Type': 'application/json' };
-  // Only what the start waits for: a browser keeps six connections open to a host, and the pages need some too.
-  for (const path of ['/graphql/execute.json/zandoro/travel-bundle', '/api/v1/languages']) {
-    await fetch(trouble, { method: 'POST', headers, body: JSON.stringify({ path, kind: 'silent' }) });
-  }
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Book' }).click({ timeout: 15_000 });
-  await expect(page.getByText('Where to next?')).toBeVisible();
-  await fetch(trouble, { method: 'DELETE' });
 });

@@ -1,4 +1,4 @@
-import { expect, test as base } from '@playwright/test';
+import { expect, type Request, test as base } from '@playwright/test';
 
 import { openCompany } from './openCompany';
 
@@ -11,8 +11,16 @@ interface Company {
   reset(): Promise<void>;
 }
 
+const isStandIn = (request: Request) =>
+  /\/(ZOR|TQR)Services\//.test(request.url()) && !request.headers()['x-app-cookie'];
+
+interface Options {
+  mayAskOthers: boolean;
+  showsAds: boolean;
+}
+
 /** Each worker talks to a hotel company of its own, in memory, on a free port. */
-export const test = base.extend<{ mayAskOthers: boolean; outsideWorld: void }, { company: Company; site: string }>({
+export const test = base.extend<Options & { outsideWorld: void }, { company: Company; site: string }>({
   /** The folder with the pages that the company serves. */
   site: ['dist-web', { option: true, scope: 'worker' }],
   company: [
@@ -29,16 +37,25 @@ export const test = base.extend<{ mayAskOthers: boolean; outsideWorld: void }, {
     { scope: 'worker' },
   ],
   baseURL: async ({ company }, provide) => provide(company.address),
+  /** The advertising partner's offer lies over each confirmation. A guest who wants to go on closes it. */
+  showsAds: [false, { option: true }],
+  page: async ({ page, showsAds }, provide) => {
+    const close = page.getByRole('dialog').getByTestId('fluent-ad-modal-close');
+    if (!showsAds) await page.addLocatorHandler(close, () => close.click());
+    await provide(page);
+  },
   /** For pages that show others' on purpose. */
   mayAskOthers: [false, { option: true }],
-  /** Whatever a guest does, the app asks nobody but the company. */
+  /** Whatever a guest does, the app asks nobody but the company, and its services as phones do: with the session. */
   outsideWorld: [
     async ({ context, company, mayAskOthers }, provide) => {
-      const asked: string[] = [];
-      context.on('request', (request) => asked.push(request.url()));
+      const asked: Request[] = [];
+      context.on('request', (request) => asked.push(request));
       await provide();
-      const isOutside = (address: string) => /^(http|ws)/.test(address) && !address.startsWith(company.address);
-      if (!mayAskOthers) expect(asked.filter(isOutside)).toEqual([]);
+      const isOutside = (request: Request) =>
+        /^(http|ws)/.test(request.url()) && !request.url().startsWith(company.address);
+      const faults = asked.filter((request) => (isOutside(request) && !mayAskOthers) || isStandIn(request));
+      expect(faults.map((request) => request.url())).toEqual([]);
     },
     { auto: true },
   ],

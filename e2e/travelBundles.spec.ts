@@ -1,7 +1,7 @@
-import { getCruiseSearchRedirectUrl } from '@/screens/Book/bundles/getCruiseSearchRedirectUrl';
-import { parseWidgetSearchUrl } from '@/screens/Book/bundles/parseWidgetSearchUrl';
-import type { TravelBundleTabKey } from '@/screens/Book/bundles/travelBundleTabs';
-import { buildWidgetHtml } from '@/screens/Book/bundles/widgetPage';
+import { getCruiseSearchRedirectUrl } from '@/screens/search/Book/bundles/getCruiseSearchRedirectUrl';
+import { parseWidgetSearchUrl } from '@/screens/search/Book/bundles/parseWidgetSearchUrl';
+import type { TravelBundleTabKey } from '@/screens/search/Book/bundles/travelBundleTabs';
+import { buildWidgetHtml } from '@/screens/search/Book/bundles/widgetPage';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './test';

@@ -5,6 +5,7 @@ import { apiClient, dataApiClient, initApiClients } from '@/services/http/regist
 import { setApiClientsReady, setEnvironment, setUuid } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
+import './watchMarks';
 import { createCompany } from '../mock-server/app';
 
 /** Lets the local hotel company answer all requests, in the same process. */

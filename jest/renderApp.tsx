@@ -1,11 +1,22 @@
 import { cleanupAsync, renderAsync } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
+import './watchMarks';
 import { createCompany } from '../mock-server/app';
 
 jest.mock('@/platform/appInfo/buildExtras', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/buildExtras'),
   getBuildExtras: () => ({ appVariant: 'mock' }),
+}));
+// The splash has tests of its own, and takes longer than all of these.
+jest.mock('@/services/environments/launchFlags', () => ({
+  ...jest.requireActual<object>('@/services/environments/launchFlags'),
+  shouldSkipSplash: () => true,
+}));
+// So has the home page, through which each look for a button would have to walk.
+jest.mock('@/screens/home/Home/HomeRoute', () => ({
+  HomeRoute: jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>('@/components/EmptyRoom/EmptyRoom')
+    .EmptyRoom,
 }));
 // Each test file would compile every screen.
 jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));
@@ -16,6 +27,11 @@ jest.mock('@/platform/webView/WebView', () => ({
   WebView: jest.requireActual<typeof import('./FakeWebView')>('./FakeWebView').FakeWebView,
 }));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
+jest.mock('@/platform/orientation/orientation', () => ({
+  allowEveryOrientation: async () => undefined,
+  lockPortrait: async () => undefined,
+  subscribeToOrientation: () => () => undefined,
+}));
 jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));
 
 const company = createCompany({ today: '2026-05-04' });

@@ -7,6 +7,8 @@ import { ContentProvider } from '@/content/ContentProvider';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
+import './watchMarks';
+
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>

@@ -3,27 +3,15 @@ import './useNodesFetch';
 import type { AddressInfo } from 'node:net';
 
 import { createAdaptorServer } from '@hono/node-server';
-import { timeoutManager } from '@tanstack/react-query';
 
 import { ENVIRONMENT_CONFIG } from '@/services/environments/environmentConfig';
-import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
+import { getServiceHosts } from '@/services/environments/serviceHosts';
+import { setupInterceptors } from '@/services/http/interceptors';
 import { initApiClients } from '@/services/http/registry';
 import { setApiClientsReady, setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { type CompanyOptions, createCompany } from '../mock-server/app';
-
-/** Queries wait minutes before they try again or are forgotten: the test run shouldn't. */
-timeoutManager.setTimeoutProvider<NodeJS.Timeout>({
-  setTimeout: (callback, delay) => {
-    const timer = setTimeout(callback, delay);
-    timer.unref?.(); // missing where the clock is a test's own
-    return timer;
-  },
-  clearTimeout: (timer) => clearTimeout(timer),
-  setInterval: (callback, delay) => setInterval(callback, delay),
-  clearInterval: (timer) => clearInterval(timer),
-});
 
 /** Lets every request of the app reach a local hotel company of the test's own. Import this file first. */
 export async function startCompany(options?: CompanyOptions) {
@@ -32,9 +20,10 @@ export async function startCompany(options?: CompanyOptions) {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const endpoint = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   Object.assign(ENVIRONMENT_CONFIG.local, { endpoint, aemEndpoint: endpoint });
-  Object.assign(getEnvironmentConfig('local'), { endpoint, dataEndpoint: endpoint });
+  Object.assign(getServiceHosts('local'), { endpoint, dataEndpoint: endpoint });
   store.dispatch(setEnvironment('local'));
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
+  setupInterceptors();
   store.dispatch(setApiClientsReady(true));
 
   const setTrouble = async (method: 'POST' | 'DELETE', body?: object): Promise<void> => {

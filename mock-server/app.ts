@@ -2,24 +2,42 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { Company } from './company';
+import { createAlertBoard } from './content/documents/alerts';
+import { nameOwnAddress } from './content/ownAddress';
 import { createContentRoutes } from './content/routes';
+import { createEventLog } from './eventLog';
 import { speakGerman } from './german/speakGerman';
+import { createGuestMessagingRoutes } from './guestMessaging/routes';
 import { createRequestLog, markUnanswered } from './requestLog';
+import { advertisingRoutes } from './routes/advertising';
 import { createAvailabilityRoutes } from './routes/availability';
 import { createBookingRoutes } from './routes/booking';
+import { cardApplicationRoutes } from './routes/cardApplication';
+import { createClaimPointsRoutes } from './routes/claimPoints';
+import { clickRoutes } from './routes/clicks';
 import { cardRoutes } from './routes/cards';
 import { createControlRoutes } from './routes/control';
+import { directionRoutes } from './routes/directions';
+import { createExperienceRoutes } from './routes/experience';
+import { filmRoutes } from './routes/films';
+import { foursquareRoutes } from './routes/foursquare';
 import { geographyRoutes } from './routes/geography';
 import { createIdentityRoutes } from './routes/identity';
 import { mapTileRoutes } from './routes/mapTiles';
 import { createMemberRoutes } from './routes/member';
-import { pictureRoutes } from './routes/pictures';
+import { createPartnerRoutes } from './routes/partners';
+import { greenPictureRoutes, pictureRoutes } from './routes/pictures';
 import { placeRoutes } from './routes/places';
-import { propertyRoutes } from './routes/property';
+import { createPropertyRoutes } from './routes/property';
+import { createPushRoutes } from './routes/push';
+import { restaurantRoutes } from './routes/restaurant';
 import { createSearchRoutes } from './routes/search';
 import { createSiteRoutes } from './routes/site';
+import { createSurveyRoutes } from './routes/surveys';
 import { travelPackageRoutes } from './routes/travelPackages';
 import { createVerificationRoutes } from './routes/verification';
+import { createWalletRoutes } from './routes/wallet';
+import { webPageRoutes } from './routes/webPages';
 import { createState } from './state';
 import { createTroubles, type Trouble } from './trouble';
 import { getLocalDay, parseDay } from './world/dates';
@@ -42,7 +60,7 @@ export type CompanyOptions = {
 const allowPages = cors({
   origin: (origin) => origin,
   credentials: true,
-  exposeHeaders: ['X-App-Set-Cookie'],
+  exposeHeaders: ['X-App-Set-Cookie', 'X-App-Status', 'X-App-Location'],
   maxAge: 600,
 });
 
@@ -62,11 +80,14 @@ export function createCompany({
   if (isFresh) state.beginAnew();
   const company: Company = { state, getToday };
   const troubled = createTroubles(troubles);
+  const events = createEventLog();
+  const alerts = createAlertBoard();
 
   const app = new Hono()
     .use(allowPages)
     .use(createRequestLog(say))
-    .route('/mock', createControlRoutes(company, troubled))
+    .route('/mock', createControlRoutes(company, troubled, events, alerts))
+    .route('/mock/push', createPushRoutes(company))
     .use(troubled.middleware)
     .use(async (_context, next) => {
       state.refresh();
@@ -76,6 +97,9 @@ export function createCompany({
     .use('/TQRServices/*', speakGerman)
     .use('/api/v1/property/*', speakGerman)
     .use('/api/v1/badges/*', speakGerman)
+    .use('/api/v1/*', nameOwnAddress)
+    .use('/graphql/*', nameOwnAddress)
+    .use('/content/cq:graphql/*', nameOwnAddress)
     .route('/ZORServices/hotel/availability', createAvailabilityRoutes(company))
     .route('/ZORServices/loyalty', createMemberRoutes(company))
     .route('/TQRServices/services/search', createSearchRoutes(company))
@@ -83,13 +107,28 @@ export function createCompany({
     .route('/TQRServices/services/cards', cardRoutes)
     .route('/maps/api', placeRoutes)
     .route('/maps/tiles', mapTileRoutes)
+    .route('/maps', directionRoutes)
+    .route('/foursquare', foursquareRoutes)
     .route('/content/zan', geographyRoutes)
+    .route('/ee', createExperienceRoutes(company, events))
     .route('/pictures', pictureRoutes)
+    .route('/adobe/dynamicmedia/deliver', greenPictureRoutes)
     .route('/travel-packages', travelPackageRoutes)
+    .route('/advertising', advertisingRoutes)
+    .route('/surveys', createSurveyRoutes(company))
+    .route('/clicks', clickRoutes)
+    .route('/guest-messaging', createGuestMessagingRoutes(company))
     .route('/', createIdentityRoutes(company))
     .route('/', createVerificationRoutes(company))
-    .route('/', createContentRoutes(getToday))
-    .route('/', propertyRoutes);
+    .route('/', createWalletRoutes(company))
+    .route('/', cardApplicationRoutes)
+    .route('/', createClaimPointsRoutes(company))
+    .route('/', restaurantRoutes)
+    .route('/', createPartnerRoutes(company))
+    .route('/', createContentRoutes(getToday, alerts))
+    .route('/', createPropertyRoutes(company))
+    .route('/', filmRoutes)
+    .route('/', webPageRoutes);
   if (site) app.route('/', createSiteRoutes(site));
 
   app.notFound((context) => {

@@ -2,111 +2,30 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import type { CalendarRetrieveData, RoomRate, RoomStay, SummaryRoomStay } from '@/services/availability/types';
+import type { CalendarRetrieveData, RoomRate } from '@/services/availability/types';
 import type { MemberReservationsBody, RetrieveReservationResponse } from '@/services/reservations/types';
-import type { MultiPropertySearchItem } from '@/services/search/types';
 
-import { createCompany, type CompanyOptions } from './app';
+import {
+  ask,
+  availability,
+  booking,
+  cents,
+  type Company,
+  type Confirmed,
+  findOpenHotels,
+  findRate,
+  firstOf,
+  getRates,
+  makeForm,
+  open,
+  type Party,
+  range,
+  send,
+  signIn,
+  summarise,
+  wish,
+} from './testing/guests';
 import type { Trouble } from './trouble';
-
-const today = '2026-05-04';
-const availability = '/ZORServices/hotel/availability';
-const booking = '/TQRServices/services/booking';
-const ORLANDO = { latitude: '28.53834', longitude: '-81.37924' };
-
-type Company = ReturnType<typeof createCompany>;
-
-const open = (options: CompanyOptions = {}): Company => createCompany({ today, ...options });
-
-async function ask<Answer>(company: Company, path: string, query: { [name: string]: string } = {}, token?: string) {
-  const headers: { [name: string]: string } = token ? { Authorization: `Bearer ${token}` } : {};
-  const answer = await company.request(`${path}?${new URLSearchParams(query)}`, { headers });
-  return (await answer.json()) as Answer;
-}
-
-/** Node knows only its own URLSearchParams as a form, and the tests' set-up replaces it. */
-const makeForm = (fields: { [name: string]: string }) => ({
-  method: 'POST',
-  headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-  body: new URLSearchParams(fields).toString(),
-});
-
-async function send<Answer>(company: Company, path: string, fields: { [name: string]: string }) {
-  return (await (await company.request(path, makeForm(fields))).json()) as Answer;
-}
-
-async function signIn(company: Company, email: string) {
-  const tokens = await ask<{ access_token: string }>(company, '/mock/login', { email });
-  const claims = JSON.parse(Buffer.from(tokens.access_token.split('.')[1] ?? '', 'base64url').toString()) as {
-    membership_number: string;
-  };
-  return { token: tokens.access_token, number: claims.membership_number };
-}
-
-type Party = { adultCount?: string; childCount?: string; roomTypeNumberOfUnits?: string; promotionCode?: string };
-
-const range = (from: string, to: string) => ({ stayDateRangeStart: from, stayDateRangeEnd: to });
-
-async function summarise(company: Company, hotelCode: string, from: string, to: string, party: Party = {}) {
-  const query = { hotelCode, ...range(from, to), adultCount: '2', ...party };
-  return (await ask<{ roomStays: SummaryRoomStay[] }>(company, `${availability}/summaryRetrieve`, query)).roomStays;
-}
-
-async function getRates(company: Company, hotelCode: string, from: string, to: string, party: Party = {}) {
-  const query = { hotelCode, ...range(from, to), adultCount: '2', ...party };
-  const { roomStays } = await ask<{ roomStays: RoomStay[] }>(company, `${availability}/detailRetrieve`, query);
-  return roomStays[0]?.roomRates ?? [];
-}
-
-const findRate = (rates: readonly RoomRate[], plan: string, room?: string): RoomRate => {
-  const rate = rates.find((one) => one.ratePlanCode === plan && (!room || one.roomTypeCode === room));
-  if (!rate) throw new Error(`No rate ${plan}`);
-  return rate;
-};
-
-const guest = {
-  customerFirstName: 'Ada',
-  customerLastName: 'Björk',
-  customerEmail: 'ada@guests.example',
-  customerAddress: '1 Mill Lane',
-};
-
-type Confirmed = { roomDetails?: { confirmation: string }[]; errorMessage?: string };
-
-const wish = (hotelId: string, rate: RoomRate, fields: { [name: string]: string } = {}) => ({
-  ...guest,
-  hotelId,
-  ratePlanCode: rate.ratePlanCode,
-  roomTypeCode: rate.roomTypeCode,
-  checkInDate: '06/02/2026',
-  checkOutDate: '06/05/2026',
-  noOfRooms: '1',
-  noOfAdults: '2',
-  noOfChildren: '0',
-  totalAfterTax: String(rate.totalAmountAfterTax),
-  ...fields,
-});
-
-/** Hotels of Orlando that are open for the whole stay of the tests below. */
-async function findOpenHotels(company: Company, from = '06-02-2026', to = '06-05-2026'): Promise<string[]> {
-  const search = { ...ORLANDO, radius: '15', distanceUnit: 'mile' };
-  const found = await ask<{ availability: { altSell: { availability: MultiPropertySearchItem[] } } }>(
-    company,
-    '/TQRServices/services/search/getMultiPropertySearch',
-    search,
-  );
-  const codes = found.availability.altSell.availability.map((hotel) => hotel.hotelCode);
-  expect(codes).toHaveLength(200);
-  const stays = await summarise(company, codes.join(','), from, to);
-  return stays.filter((stay) => stay.roomRates.length === 3).map((stay) => stay.basicPropertyInfo.hotelCode);
-}
-
-const firstOf = (codes: readonly string[]): string => {
-  if (!codes[0]) throw new Error('Every hotel is closed');
-  return codes[0];
-};
-
-const cents = (amount: number | string): number => Math.round(Number(amount) * 100);
 
 /** Every night between two dates of a calendar, as the app spreads its ranges. */
 function readNights(calendar: CalendarRetrieveData) {
@@ -165,12 +84,13 @@ describe('one price everywhere', () => {
   test.each(['SPD4', 'RROD', 'SRB7', 'SRB'])('a booking at %s keeps the price that was shown', async (plan) => {
     const company = open();
     const hotelCode = firstOf(await findOpenHotels(company));
-    const { number } = await signIn(company, 'theo@guests.example');
+    const { number, token } = await signIn(company, 'theo@guests.example');
     const rate = findRate(await getRates(company, hotelCode, '06-02-2026', '06-05-2026'), plan);
     const { roomDetails = [] } = await send<Confirmed>(
       company,
       `${booking}/confirmReservation`,
       wish(hotelCode, rate, { customerZRNumber: number }),
+      token,
     );
     const { retrieve } = await ask<RetrieveReservationResponse>(company, `${booking}/retrieveReservation`, {
       confirmation: roomDetails[0]?.confirmation ?? '',
@@ -270,17 +190,15 @@ describe('what a request changes, every later answer shows', () => {
     const rate = findRate(await getRates(company, hotelCode, '06-02-2026', '06-05-2026'), 'SRB');
     const before = (await getPoints()) ?? 0;
     const order = wish(hotelCode, rate, { customerZRNumber: number });
-    const { roomDetails = [] } = await send<Confirmed>(company, `${booking}/confirmReservation`, order);
+    const { roomDetails = [] } = await send<Confirmed>(company, `${booking}/confirmReservation`, order, token);
     expect(await getPoints()).toBe(before - (rate.totalRedemptionQuantity ?? 0));
     const own = { confirmation: roomDetails[0]?.confirmation ?? '', firstName: 'Ada', lastName: 'Björk' };
     await send(company, `${booking}/cancelReservation`, own);
     expect(await getPoints()).toBe(before);
 
     const poor = await signIn(company, 'nia@guests.example');
-    const refused = await send<Confirmed>(company, `${booking}/confirmReservation`, {
-      ...order,
-      customerZRNumber: poor.number,
-    });
+    const poorOrder = { ...order, customerZRNumber: poor.number };
+    const refused = await send<Confirmed>(company, `${booking}/confirmReservation`, poorOrder, poor.token);
     expect(refused).toEqual(expect.objectContaining({ errorMessage: "You don't have enough points for this stay." }));
     expect(refused.roomDetails).toBeUndefined();
   });
@@ -352,6 +270,16 @@ describe('places', () => {
       types,
     });
     expect(predictions[0]?.description).toBe(expected);
+  });
+
+  test.each([
+    ['place/autocomplete/json?types=(cities)&input=Münch', 'München, Deutschland'],
+    ['place/autocomplete/json?types=(regions)&input=Bayern', 'Bayern, Deutschland'],
+    ['geocode/json?latlng=48.2,16.37', 'Wien, Österreich'],
+  ])('for a German reader %s names %s', async (question, expected) => {
+    const headers = { 'Accept-Language': 'de-DE,de;q=0.9' };
+    const answer = await (await open().request(`/maps/api/${question}`, { headers })).text();
+    expect(/"(?:description|formatted_address)":"([^"]+)"/.exec(answer)?.[1]).toBe(expected);
   });
 
   test('a position in a district is named after its city', async () => {

@@ -15,6 +15,7 @@ import { getPropertyReviews } from '@/services/search/getPropertyReviews';
 import { getPropertySearch } from '@/services/search/getPropertySearch';
 
 import { createCompany } from './app';
+import { cardToken } from './testing/guests';
 
 const company = createCompany({ today: '2026-05-04' });
 
@@ -79,7 +80,12 @@ test('the app’s own operations find, price, book, change and cancel a stay', a
   );
   expect((await getPropertySearch({ propertyId: hotelCode, channelId: 'mobile' })).properties[0]?.name).toBe(hotelName);
 
-  const guest = { customerFirstName: 'Ada', customerLastName: 'Berg', customerEmail: 'ada@guests.example' };
+  const guest = {
+    ccToken: cardToken,
+    customerFirstName: 'Ada',
+    customerLastName: 'Berg',
+    customerEmail: 'ada@guests.example',
+  };
   const order = {
     ...guest,
     hotelId: hotelCode,
@@ -136,7 +142,7 @@ test('reviews have a last page, and a resort names its fee', async () => {
     sortOrder: 'DESC',
   } as const;
   const first = (await getPropertyReviews({ ...question, page: 1, pageSize: 10 })).data.searchProperties.properties;
-  const { totalPages, totalRecords } = first.pagination;
+  const { totalPages = 0, totalRecords = 0 } = first.pagination ?? {};
   const last = await getPropertyReviews({ ...question, page: totalPages, pageSize: 10 });
   expect(last.data.searchProperties.properties.reviews).toHaveLength(totalRecords % 10 || 10);
   const resort = (await searchHotels()).find((hotel) => hotel.brand === 'DV');

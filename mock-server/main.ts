@@ -44,6 +44,8 @@ const server = serve({ fetch: app.fetch, port: Number(values.port) }, ({ port })
   console.log(`The local hotel company answers on http://localhost:${port}`);
   // The first search for a place prepares the names of all towns: better now than while a guest types.
   setTimeout(() => searchPlaces('a', 'all'), 200);
+  // The first square of the map reads all coasts.
+  setTimeout(() => void app.request('/maps/tiles/8/0/0'), 400);
 });
 server.on('error', (error: NodeJS.ErrnoException) => {
   const isBusy = error.code === 'EADDRINUSE';

@@ -1,12 +1,14 @@
 import type { Context } from 'hono';
 
 import type { Company } from './company';
+import { isGermanLanguage } from './content/request';
 import { decodeToken, type Claims } from './tokens';
 import type { Member } from './world/members';
+import type { Party } from './world/prices';
 
 export type Fields = { [name: string]: unknown };
 
-const isRecord = (value: unknown): value is Fields =>
+export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 async function readBody(context: Context): Promise<Fields> {
@@ -50,6 +52,20 @@ export function readFlag(fields: Fields, name: string): boolean | undefined {
   return text === '' ? undefined : text === 'true';
 }
 
+/** The rooms and people of a stay, by the names that their fields have; nothing when one can't be counted. */
+export function readParty(fields: Fields, names: { [Count in keyof Party]: string }): Party | undefined {
+  const party = {
+    rooms: Math.max(1, readNumber(fields, names.rooms, 1)),
+    adults: Math.max(1, readNumber(fields, names.adults, 1)),
+    children: Math.max(0, readNumber(fields, names.children, 0)),
+  };
+  return Object.values(party).every(Number.isInteger) ? party : undefined;
+}
+
+/** Records only: whatever else a list holds says nothing. */
+export const readRows = <Row extends object>(fields: Fields, name: string): Row[] =>
+  Array.isArray(fields[name]) ? fields[name].filter((row): row is Row => isRecord(row)) : [];
+
 /** A list, or texts joined by a separator. */
 export function readList(fields: Fields, name: string, separator: string | RegExp = ','): string[] {
   const value = fields[name];
@@ -70,18 +86,29 @@ export function readCookie(context: Context, name: string): string | undefined {
   return undefined;
 }
 
-/** The language in which the guest reads; the app tells it with every request. */
-export function readLanguage(context: Context): string {
-  const [, language = ''] = /"language":"([^"]+)"/.exec(readCookie(context, 'loglocale') ?? '') ?? [];
-  return language;
+/** Whether the guest reads German: the request's own word counts first, then the app's, then the device's. */
+export async function readsGerman(context: Context): Promise<boolean> {
+  const [, inPath = ''] = /\/([a-z]{2}-[a-z]{2})$/i.exec(context.req.path) ?? [];
+  const fields = await readFields(context);
+  const [, ofApp = ''] = /"language":"([^"]+)"/.exec(readCookie(context, 'loglocale') ?? '') ?? [];
+  const named = ['language', 'languageCode', 'lang'].map((name) => readText(fields, name));
+  const languages = [inPath, ...named, ofApp, context.req.header('Accept-Language')];
+  return isGermanLanguage(languages.find(Boolean));
 }
 
 const getNames = ({ given_name, family_name }: Claims) => ({ firstName: given_name, lastName: family_name });
 
-export function readMember(context: Context, { state }: Company): Member | undefined {
-  const bearer = /^Bearer\s+(.+)$/i.exec(context.req.header('Authorization') ?? '')?.[1];
-  const claims = decodeToken(bearer ?? readCookie(context, 'access_token') ?? '');
+const readToken = (context: Context): string =>
+  /^Bearer\s+(.+)$/i.exec(context.req.header('Authorization') ?? '')?.[1] ?? readCookie(context, 'access_token') ?? '';
+
+/** Whose token it is; nobody for one that has run out, or is none. */
+export function recognizeMember(token: string, { state }: Company): Member | undefined {
+  const claims = decodeToken(token);
   if (!claims) return undefined;
+  const { membership_number: number, email } = claims;
   // The app keeps its session when the company begins anew; whoever joined with an address then joins again.
-  return state.findMember(claims.membership_number) ?? state.enrol(claims.email, getNames(claims));
+  return state.findMember(number) ?? state.enrol(email, getNames(claims), number);
 }
+
+export const readMember = (context: Context, company: Company): Member | undefined =>
+  recognizeMember(readToken(context), company);

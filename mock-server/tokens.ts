@@ -55,12 +55,14 @@ export const makeTokens = (member: Member) => ({
 export const readRefreshToken = (token: string): string | undefined =>
   token.startsWith(REFRESH) ? token.slice(REFRESH.length) : undefined;
 
+/** Nothing for a token that has run out, or is none. */
 export function decodeToken(token: string): Claims | undefined {
   const [, payload, signature] = token.split('.');
   if (!payload || signature === undefined) return undefined;
   try {
     const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8')) as Partial<Claims> | null;
-    return typeof claims?.membership_number === 'string' ? (claims as Claims) : undefined;
+    const isValid = typeof claims?.membership_number === 'string' && Number(claims.exp) * 1000 > Date.now();
+    return isValid ? (claims as Claims) : undefined;
   } catch {
     return undefined;
   }

@@ -9,7 +9,7 @@ import { makeServiceError } from './serviceErrors';
  * it while the company runs, or with a start option.
  */
 
-export const troubleKinds = ['slow', 'silent', 'refused', 'httpError', 'cutOff', 'serviceError'] as const;
+export const troubleKinds = ['slow', 'silent', 'refused', 'httpError', 'cutOff', 'serviceError', 'lost'] as const;
 
 export type Trouble = {
   /** A path holds the trouble when it begins with this text. */
@@ -17,7 +17,7 @@ export type Trouble = {
   kind: (typeof troubleKinds)[number];
   /** How long "slow" waits; two seconds unless told. */
   delayMs?: number;
-  /** HTTP status of "httpError" (503 unless told) and "serviceError" (200 unless told: services fail politely). */
+  /** HTTP status of "httpError" (503), "lost" (504) and "serviceError" (200: services fail politely), unless told. */
   status?: number;
   /** A body of the test's own instead of the service's usual error. */
   body?: unknown;
@@ -103,6 +103,8 @@ export function createTroubles(initial: readonly Trouble[]) {
     if (trouble.kind === 'slow') await wait(trouble.delayMs ?? 2000);
     await next();
     if (trouble.kind === 'cutOff') context.res = cutOff(context, await context.res.clone().text());
+    // The service has done its work, but nobody learns of it.
+    if (trouble.kind === 'lost') context.res = respond(trouble, 504, { message: 'Gateway Timeout' });
   };
 
   return {

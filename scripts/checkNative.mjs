@@ -4,7 +4,7 @@ import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } fro
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { quietExpo, root, run } from './prepare.mjs';
+import { endOnSignals, quietExpo, root, run } from './prepare.mjs';
 
 const linkHosts = [
   'zandoro.example',
@@ -44,6 +44,7 @@ const expected = {
     'screenOrientation="portrait"',
     'usesCleartextTraffic="false"',
   ],
+  'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
   'iOS permissions': [
@@ -60,11 +61,13 @@ const expected = {
   'iOS link schemes': ['demo', 'exp+zandoro', 'example.zandoro.guest', 'zandoro'],
   'iOS web-link hosts': linkHosts,
   'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
+  'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'zandoro-native-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+endOnSignals();
 
 for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/platform/settings']) {
   mkdirSync(join(folder, part, '..'), { recursive: true });
@@ -90,6 +93,7 @@ function read(...path) {
 function readProjects() {
   const manifest = read('android', 'app', 'src', 'main', 'AndroidManifest.xml');
   const activity = manifest.slice(manifest.indexOf('<application'));
+  const strings = read('android', 'app', 'src', 'main', 'res', 'values', 'strings.xml');
   const gradle = read('android', 'app', 'build.gradle');
   const plist = read('ios', 'Zandoro', 'Info.plist');
   const entitlements = read('ios', 'Zandoro', 'Zandoro.entitlements');
@@ -104,15 +108,14 @@ function readProjects() {
       /android:((?:allowBackup|launchMode|screenOrientation|usesCleartextTraffic)="[^"]+")/g,
       manifest,
     ),
-    'Android name': all(
-      /name="app_name">([^<]+)</g,
-      read('android', 'app', 'src', 'main', 'res', 'values', 'strings.xml'),
-    ),
+    'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),
+    'Android name': all(/name="app_name">([^<]+)</g, strings),
     'Android version': all(/version(?:Code|Name) "?([\d.]+)/g, gradle),
     'iOS permissions': all(/<key>(NS\w+UsageDescription)<\/key>/g, plist),
     'iOS link schemes': readTexts(readList('CFBundleURLSchemes')),
     'iOS web-link hosts': all(/<string>applinks:([^<]+)</g, entitlements),
     'iOS names and version': ['CFBundleDisplayName', 'CFBundleShortVersionString', 'CFBundleVersion'].flatMap(readText),
+    'iOS orientations': readTexts(readList('UISupportedInterfaceOrientations(?:~ipad)?')),
     'iOS schemes it asks for': readTexts(readList('LSApplicationQueriesSchemes')),
   };
 }

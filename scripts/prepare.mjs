@@ -15,6 +15,11 @@ export function stop(sentence) {
   process.exit(1);
 }
 
+/** What a program has planned for its end happens also when it is told to end: nothing that it started stays behind. */
+export function endOnSignals() {
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+}
+
 export async function prepare() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
@@ -48,5 +53,15 @@ export function isPortFree(port) {
     const server = createServer();
     server.once('error', () => resolve(false));
     server.listen(port, () => server.close(() => resolve(true)));
+  });
+}
+
+export function findFreePort() {
+  return new Promise((resolve) => {
+    const server = createServer();
+    server.listen(0, () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
   });
 }

@@ -1,12 +1,13 @@
 // `npm start`: the local hotel company and the app in its mock flavour, ready to be used in a browser.
 import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
 
 import { isPortFree, prepare, quietExpo, root, stop } from './prepare.mjs';
 
 const companyPort = Number(process.env.COMPANY_PORT ?? 8080);
 const appPort = Number(process.env.APP_PORT ?? 8081);
 const page = `http://localhost:${appPort}/`;
-const wantsNew = process.argv.includes('--new');
+const state = '.company-state.json';
 
 await prepare();
 for (const [port, name] of [
@@ -23,15 +24,17 @@ let isEnding = false;
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
+if (process.argv.includes('--new')) rmSync(`${root}${state}`, { force: true });
 console.log(`Starting the local hotel company on port ${companyPort} …`);
-const companyArgs = ['mock-server/main.ts', '--port', String(companyPort), '--state', '.company-state.json'];
-start('The hotel company', ['--import', 'tsx', ...companyArgs, ...(wantsNew ? ['--new'] : [])], {}, 'inherit');
+const companyArgs = ['mock-server/main.ts', '--port', String(companyPort), '--state', state];
+start('The hotel company', ['--watch', '--watch-preserve-output', '--import', 'tsx', ...companyArgs], {}, 'inherit');
 
 console.log('Building the app (about half a minute the first time) …');
 start(
   'The app',
   ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)],
-  { ...quietExpo, APP_VARIANT: 'mock', EXPO_PUBLIC_COMPANY_ADDRESS: `http://localhost:${companyPort}` },
+  // In CI mode the bundler never notices an edit.
+  { ...quietExpo, CI: undefined, APP_VARIANT: 'mock', EXPO_PUBLIC_COMPANY_ADDRESS: `http://localhost:${companyPort}` },
   ['ignore', 'ignore', 'inherit'],
 );
 
@@ -57,10 +60,12 @@ function end(code, reason) {
   process.exit(code);
 }
 
-/** The program names the files of its screens, each of which is built when it is first asked for. */
-async function buildScreens(program) {
-  const files = new Set(program.match(/(?<=")\/src\/[^"]+\.bundle\?[^"]+(?=")/g));
-  await Promise.all([...files].map(async (file) => (await fetch(new URL(file, page))).text()));
+/** A program names the files that it loads when they are first asked for: screens, and what those load in turn. */
+async function buildScreens(program, known = new Set()) {
+  const files = program.match(/(?<=")\/src\/[^"]+\.bundle\?[^"]+(?=")/g) ?? [];
+  const found = [...new Set(files)].filter((file) => !known.has(file));
+  for (const file of found) known.add(file);
+  await Promise.all(found.map(async (file) => buildScreens(await (await fetch(new URL(file, page))).text(), known)));
 }
 
 /** Asks for the page and its program once, so that the first visitor doesn't wait for the build. */

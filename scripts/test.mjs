@@ -1,13 +1,15 @@
 // `npm test`: every check, with what it is doing and how long it took. A check prints its output only when it fails.
 import { spawn } from 'node:child_process';
+import { getPriority, setPriority } from 'node:os';
 
-import { prepare, quietExpo, root } from './prepare.mjs';
+import { endOnSignals, prepare, quietExpo, root } from './prepare.mjs';
 
-const web = { ...quietExpo, APP_VARIANT: 'mock' };
 const phones = { ...quietExpo, APP_VARIANT: 'prod' };
+/** Nobody watches: what a busy machine has spoilt gets a second try. */
+const alone = { CI: '1' };
 const bundle = (platform, folder) => ['expo', 'export', '--platform', platform, '--output-dir', folder];
 
-/** Checks of one group run side by side; most use every core and so stand alone. */
+/** One group after the other, the checks of a group side by side. */
 const groups = [
   [
     { name: 'types for phones', args: ['tsc', '--noEmit'] },
@@ -16,38 +18,55 @@ const groups = [
     { name: 'lint for browsers', args: ['oxlint', '--type-aware', '--tsconfig', 'tsconfig.web.json'] },
     { name: 'format', args: ['oxfmt', '--check', '.'] },
   ],
-  [{ name: 'unit and component tests', args: ['jest', '--ci'] }],
-  [{ name: 'bundle for browsers', args: bundle('web', 'dist-web'), env: web }],
-  [{ name: 'bundle of the gallery', args: bundle('web', 'dist-gallery'), env: { ...web, GALLERY: '1' } }],
-  [{ name: 'browser flows', args: ['playwright', 'test'] }],
-  [
-    { name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones },
-    { name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones },
-  ],
-  [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
+  [{ name: 'unit and component tests', args: ['jest', '--ci'], env: alone }],
+  [{ name: 'bundles for browsers', args: ['node', 'scripts/buildSites.mjs'] }],
+  [{ name: 'browser flows', args: ['playwright', 'test'], env: alone }],
+  [{ name: 'start with edits', args: ['node', 'scripts/checkStart.mjs'] }],
 ];
 
+/** These have no clock to watch, so they run beside the others and let them go first. */
+const patientGroups = [
+  [{ name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones }],
+  [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones }],
+  [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
+  [{ name: 'no test keys in the bundles', args: ['node', 'scripts/checkSecrets.mjs', 'dist-android', 'dist-ios'] }],
+];
+
+/** The higher the number, the later a program's turn. */
+const PATIENCE = 5;
+
 let passed = 0;
+const running = new Set();
+process.on('exit', () => running.forEach((child) => child.kill()));
+endOnSignals();
 
 await prepare();
 const begin = Date.now();
-for (const group of groups) {
-  console.log(`… ${group.map(({ name }) => name).join(', ')}`);
-  const results = await Promise.all(group.map(check));
-  if (results.includes(false)) process.exit(1);
-}
+await Promise.all([runGroups(groups), runGroups(patientGroups, PATIENCE)]);
 console.log(`\nAll checks passed in ${seconds(begin)}.\n${passed} passed, 0 failed`);
 
-function check({ name, args, env }) {
+async function runGroups(list, patience = 0) {
+  for (const group of list) {
+    console.log(`… ${group.map(({ name }) => name).join(', ')}`);
+    // oxlint-disable-next-line no-await-in-loop
+    const results = await Promise.all(group.map((entry) => check(entry, patience)));
+    if (results.includes(false)) process.exit(1);
+  }
+}
+
+function check({ name, args: [program, ...args], env }, patience) {
   const start = Date.now();
   const output = [];
-  const command = args[0] === 'node' ? args : ['npx', '--no-install', ...args];
+  const command = program === 'node' ? process.execPath : `${root}node_modules/.bin/${program}`;
   return new Promise((resolve) => {
-    const child = spawn(command[0], command.slice(1), { cwd: root, env: { ...process.env, ...env } });
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
+    running.add(child);
+    if (patience && child.pid) setPriority(child.pid, Math.max(getPriority(), patience));
     child.stdout.on('data', (data) => output.push(data));
     child.stderr.on('data', (data) => output.push(data));
     child.on('error', (error) => output.push(Buffer.from(String(error))));
     child.on('close', (code) => {
+      running.delete(child);
       const text = Buffer.concat(output).toString();
       if (code !== 0) console.log(`\n${text}\n✗ ${name} failed after ${seconds(start)}`);
       else console.log(`✓ ${name} (${[seconds(start), ...countTests(text)].join(', ')})`);

@@ -42,7 +42,7 @@ function Home() {
   const dispatch = useDispatch();
   const shift = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: shift.value }] }));
-  const { data } = useQuery({ queryKey: ['text'], queryFn: async () => 'queried' });
+  const { data } = useQuery({ queryKey: ['GET_TRANSLATIONS'], queryFn: async () => 'queried' });
   const sheet = useRef<BottomSheet>(null);
 
   const press = () => {
@@ -88,12 +88,26 @@ const TabScreens = () => (
   </Tabs.Navigator>
 );
 
-function RowsLink() {
+function Title() {
+  const navigation = useNavigation();
+  return (
+    <Text onPress={navigation.goBack} testID="title">
+      A title
+    </Text>
+  );
+}
+
+function Links() {
   const navigation = useNavigation<{ navigate: (name: string) => void }>();
   return (
-    <Pressable onPress={() => navigation.navigate('Rows')} testID="open-rows">
-      <Text>Open rows</Text>
-    </Pressable>
+    <>
+      <Pressable onPress={() => navigation.navigate('Rows')} testID="open-rows">
+        <Text>Open rows</Text>
+      </Pressable>
+      <Pressable onPress={() => navigation.navigate('Title')} testID="open-title">
+        <Text>Open title</Text>
+      </Pressable>
+    </>
   );
 }
 
@@ -104,8 +118,9 @@ export default function App() {
         <QueryClientProvider client={queryClient}>
           <NavigationContainer>
             <Stack.Navigator>
-              <Stack.Screen name="Tabs" component={TabScreens} options={{ headerRight: RowsLink }} />
+              <Stack.Screen name="Tabs" component={TabScreens} options={{ headerRight: Links }} />
               <Stack.Screen name="Rows" component={Rows} />
+              <Stack.Screen name="Title" component={Title} />
             </Stack.Navigator>
           </NavigationContainer>
         </QueryClientProvider>

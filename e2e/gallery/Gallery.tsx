@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { use } from 'react';
+import { type ReactNode, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -8,11 +8,11 @@ import { Provider } from 'react-redux';
 
 import { useApiClients } from '@/app/startup/useApiClients';
 import { theme } from '@/components/theme/theme';
-import { loadFonts } from '@/components/theme/fonts';
 import { ToastPortal } from '@/components/toast/ToastPortal';
 import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ContentProvider } from '@/content/ContentProvider';
+import { loadFonts } from '@/platform/fonts/loadFonts';
 import { queryClient } from '@/store/queryClient';
 import { setLanguage } from '@/store/slices/appSlice';
 import { ToastScope } from '@/store/slices/toastSlice';
@@ -36,19 +36,20 @@ export function Gallery() {
           <QueryClientProvider client={queryClient}>
             <ContentProvider>
               <BottomSheetModalProvider>
-                <ApiClients />
-                <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
-                  {sections
-                    .filter(({ name }) => !wanted || name === wanted)
-                    .map(({ name, Section }) => (
-                      <View key={name} style={styles.section}>
-                        <ZANDText aria-level={1} role="heading" style={styles.heading}>
-                          {name}
-                        </ZANDText>
-                        <Section />
-                      </View>
-                    ))}
-                </ScrollView>
+                <WithApiClients>
+                  <ScrollView contentContainerStyle={styles.page} role="main" testID="gallery">
+                    {sections
+                      .filter(({ name }) => !wanted || name === wanted)
+                      .map(({ name, Section }) => (
+                        <View key={name} style={styles.section}>
+                          <ZANDText aria-level={1} role="heading" style={styles.heading}>
+                            {name}
+                          </ZANDText>
+                          <Section />
+                        </View>
+                      ))}
+                  </ScrollView>
+                </WithApiClients>
               </BottomSheetModalProvider>
               <ToastPortal />
               <ToastPortal scope={ToastScope.BOTTOM_SHEET} />
@@ -61,11 +62,8 @@ export function Gallery() {
   );
 }
 
-/** The texts of other languages come from the local company. */
-function ApiClients() {
-  useApiClients();
-  return null;
-}
+/** What is shown asks the local company at once, so it waits until requests can be sent as the app sends them. */
+const WithApiClients = ({ children }: { children: ReactNode }) => useApiClients() && children;
 
 const styles = StyleSheet.create({
   fill: { backgroundColor: theme.color.background.default.lightest, flex: 1 },

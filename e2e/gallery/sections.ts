@@ -4,6 +4,7 @@ import { Buttons } from './sections/Buttons';
 import { Cards } from './sections/Cards';
 import { Carousels } from './sections/Carousels';
 import { Choices } from './sections/Choices';
+import { Confirmations } from './sections/Confirmations';
 import { Containers } from './sections/Containers';
 import { Fields } from './sections/Fields';
 import { Footers } from './sections/Footers';
@@ -12,6 +13,9 @@ import { HotelCards } from './sections/HotelCards';
 import { Images } from './sections/Images';
 import { Loading } from './sections/Loading';
 import { Notices } from './sections/Notices';
+import { Payment } from './sections/Payment';
+import { Prices } from './sections/Prices';
+import { Rates } from './sections/Rates';
 import { Sheets } from './sections/Sheets';
 import { Texts } from './sections/Texts';
 import { WebPages } from './sections/WebPages';
@@ -24,6 +28,9 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Images', Section: Images },
   { name: 'Cards', Section: Cards },
   { name: 'HotelCards', Section: HotelCards },
+  { name: 'Rates', Section: Rates },
+  { name: 'Prices', Section: Prices },
+  { name: 'Confirmations', Section: Confirmations },
   { name: 'Carousels', Section: Carousels },
   { name: 'Notices', Section: Notices },
   { name: 'Sheets', Section: Sheets },
@@ -32,5 +39,6 @@ export const sections: { name: string; Section: ComponentType }[] = [
   { name: 'Forms', Section: Forms },
   { name: 'Footers', Section: Footers },
   { name: 'Containers', Section: Containers },
+  { name: 'Payment', Section: Payment },
   { name: 'WebPages', Section: WebPages },
 ];

@@ -21,19 +21,24 @@ const redemptionTiers = awards.map(({ name, type, tier, points, id }) => ({
   tier,
 }));
 
+const getEndDate = (levelCode: string, today: number): string =>
+  levelCode === 'B' ? NEVER : `${Number(toIso(today).slice(0, 4)) + 1}-12-31`;
+
 function describeLevels(member: Member, today: number) {
   const place = levels.findIndex(({ code }) => code === member.level);
   const level = levels[place] ?? levels[0];
   const next = levels[place + 1];
-  const endDate = level.code === 'B' ? NEVER : `${Number(toIso(today).slice(0, 4)) + 1}-12-31`;
-  const current = { tierCode: level.code, description: level.name, endDate };
+  const current = { tierCode: level.code, description: level.name, endDate: getEndDate(level.code, today) };
   return {
     currentTier: {
       ...current,
       startDate: member.enrolledOn,
       rolloverNights: member.nights > 10 ? member.nights % 10 : 0,
     },
-    projectedTier: current,
+    // Editors' texts name it as the level to come.
+    projectedTier: next
+      ? { tierCode: next.code, description: next.name, endDate: getEndDate(next.code, today) }
+      : current,
     ...(next && {
       earningTier: {
         tierCode: next.code,
@@ -64,7 +69,9 @@ const describePerson = (member: Member) => ({
   enrollmentDeviceTypeCode: 'Mobile',
   enrollmentLocation: '',
   enrollmentSourceCode: 'IPRO',
+  ...member.enrolment,
   accountStatusCode: 'A',
+  isCaesarsRewardsMember: member.isCaesarsRewardsMember,
 });
 
 /** Each section by the flag that asks for it. */

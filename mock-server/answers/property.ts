@@ -1,9 +1,11 @@
 import type { MultiPropertySearchItem, PropertySearchResult } from '@/services/search/types';
 
+import { getPicturePath } from '../pictures/addresses';
 import { accessibleFeatures, amenities, badges } from '../world/amenities';
 import { mix } from '../world/chance';
 import { getHotelPath, type Hotel } from '../world/hotels';
 import { awardPoints } from '../world/ratePlans';
+import { getCancellationPolicy, getGeneralInformation, getPetPolicy } from './hotelPage/houseRules';
 
 /** One hotel in the two forms in which the search service tells it: an item of a list, and the whole record. */
 
@@ -66,12 +68,6 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   pacRate: null,
 });
 
-const getPetPolicy = (hotel: Hotel): string =>
-  hotel.amenityCodes.includes('PETS')
-    ? `Up to two pets of 50 pounds each are welcome for a fee of ${hotel.country.step * 25} ${hotel.country.currency} ` +
-      'a night. Service animals stay free of charge.'
-    : 'Pets are not allowed. Service animals are welcome.';
-
 function describePolicies(hotel: Hotel) {
   const isSmokeFree = hotel.amenityCodes.includes('NONSMK');
   return {
@@ -83,7 +79,8 @@ function describePolicies(hotel: Hotel) {
     petpolicy: getPetPolicy(hotel),
     smokeFreePolicy: isSmokeFree ? 'Y' : 'N',
     hotelAlertsPriority: '',
-    hotelAlertsMessage: '',
+    hotelAlertsMessage: getGeneralInformation(hotel),
+    cancellationPolicy: getCancellationPolicy(hotel),
   };
 }
 
@@ -175,7 +172,12 @@ const unusedFields = {
   drkMapId: null,
 };
 
-export type Sections = { hasAmenities: boolean; hasRoomAmenities: boolean };
+export type Sections = {
+  hasAmenities: boolean;
+  hasRoomAmenities: boolean;
+  /** Where the hotel's picture is; without it there is none. */
+  origin?: string;
+};
 
 const half = (value: number): number => Math.round(Math.min(5, value) * 10) / 10;
 
@@ -196,6 +198,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   ...unusedFields,
   id: hotel.code,
   name: hotel.name,
+  imageUrl: sections.origin ? `${sections.origin}${getPicturePath(hotel, 'facade')}` : null,
   description: '',
   propertyId: hotel.code,
   brand: hotel.brand.code,
@@ -244,6 +247,6 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   roomAmenities: sections.hasRoomAmenities ? describeRoomAmenities(hotel) : [],
   TierNum: getTierNumber(hotel),
   tierNum: getTierNumber(hotel),
-  textingNumber: null,
+  textingNumber: hotel.amenityCodes.includes('DGRMKY') ? hotel.phone : null,
   restrictions: { adultsOnly: null },
 });

@@ -73,6 +73,7 @@ export function detailRate(quote: Quote, unitsLeft: number): RoomRate {
       totalRedemptionQuantity: points,
       redemptionQuantity: points / stay.nights,
     }),
+    ...(plan.cardDiscount && { redemptionPercentage: plan.cardDiscount }),
     cancelPenaltyCode: cancellation.code,
     cancelPenaltyDescription: cancellation.text,
     guranteeCode: guarantee.code,

@@ -8,7 +8,9 @@ import type {
 
 import { toAmountText } from '../money';
 import { getPicturePath } from '../pictures/addresses';
+import { brands } from '../world/brands';
 import { toIso, toSlashed } from '../world/dates';
+import { sealDeliveryAddress } from '../world/delivery';
 import { findHotel, getHotelPath, type Hotel } from '../world/hotels';
 import { findPlan, type RatePlan } from '../world/ratePlans';
 import { getCheckOut, getStayState, type Reservation } from '../world/reservations';
@@ -22,7 +24,7 @@ export type Booked = { reservation: Reservation; hotel: Hotel; room: Room; plan:
 
 export function resolve(reservation: Reservation): Booked {
   const hotel = findHotel(reservation.hotelCode);
-  const room = hotel?.rooms.find(({ code }) => code === reservation.roomCode);
+  const room = hotel?.rooms.find(({ id }) => id === reservation.roomId);
   const plan = findPlan(reservation.planCode);
   if (!hotel || !room || !plan) throw new Error(`Reservation ${reservation.confirmation} names something unknown`);
   return { reservation, hotel, room, plan };
@@ -32,8 +34,11 @@ export function resolve(reservation: Reservation): Booked {
 export const canCancel = ({ reservation, plan }: Booked, today: number): boolean =>
   !reservation.cancellation && plan.cancellation !== 'never' && reservation.checkIn >= today;
 
-export const canModify = (booked: Booked, today: number): boolean =>
+const isRateModifiable = (booked: Booked, today: number): boolean =>
   canCancel(booked, today) && booked.plan.payment === 'cash';
+
+export const canModify = (booked: Booked, today: number): boolean =>
+  isRateModifiable(booked, today) && !booked.hotel.brand.isChangedByHotelOnly;
 
 const yesNo = (isTrue: boolean): string => (isTrue ? 'yes' : 'no');
 
@@ -55,7 +60,7 @@ export const describeStayHotel = (hotel: Hotel, origin: string): ReservationProp
   propertyName: hotel.name,
   propertyAddress: hotel.street,
   propertyCity: hotel.town,
-  propertyState: hotel.regionCode || '**',
+  propertyState: hotel.regionCode,
   propertyPostalCode: hotel.postalCode,
   propertyCountryCode: hotel.countryCode,
   latitude: hotel.latitude.toFixed(6),
@@ -72,6 +77,9 @@ export const describeStayHotel = (hotel: Hotel, origin: string): ReservationProp
   preArrivalEmail: '',
   mobileCheckIn: hotel.amenityCodes.includes('DGRMKY') ? 'Y' : '',
   pmsType: '',
+  deliveryAvailability: [
+    { brand: 'APPB', available: hotel.countryCode === 'US', encryptedPayload: sealDeliveryAddress(hotel) },
+  ],
 });
 
 function describeStayRoom({ reservation, hotel, room, plan }: Booked): ReservationRoom {
@@ -178,11 +186,9 @@ function describeRetrievedRoom(booked: Booked) {
     depositPolicy: getGuarantee(plan).text,
     dateRateMap: mapNights(reservation, (index) => reservation.nightly[index] ?? 0),
     dateTaxAmountMap: mapNights(reservation, (index) => getNightTaxes(reservation, index)),
-    taxList: reservation.charges.map(({ code, name, type, amount, from, to }) => ({
-      code,
-      name,
-      type,
-      amount: toAmountText(amount),
+    taxList: reservation.charges.map(({ name, amount, from, to }) => ({
+      taxType: name,
+      taxPercent: toAmountText(amount),
       effectiveDate: toIso(from),
       expireDate: toIso(to),
       chargeFrequency: '1',
@@ -193,11 +199,16 @@ function describeRetrievedRoom(booked: Booked) {
   };
 }
 
-export function describeRetrieved(booked: Booked, today: number): RetrieveReservationResponse {
+const restrictedBrands = brands
+  .filter(({ isChangedByHotelOnly }) => isChangedByHotelOnly)
+  .map(({ code }) => code)
+  .join(',');
+
+export function describeRetrieved(booked: Booked, today: number, origin: string): RetrieveReservationResponse {
   const { reservation, hotel } = booked;
   const { guest } = reservation;
   const room = describeRetrievedRoom(booked);
-  const flags = { cancellable: String(canCancel(booked, today)), modifiable: String(canModify(booked, today)) };
+  const flags = { cancellable: String(canCancel(booked, today)), modifiable: String(isRateModifiable(booked, today)) };
   return {
     status: 'OK',
     channel: 'mobile',
@@ -218,11 +229,11 @@ export function describeRetrieved(booked: Booked, today: number): RetrieveReserv
         Country: guest.country,
         Email: guest.email,
         PhoneNumber: guest.phone,
-        Comments: null,
+        Comments: reservation.requests || null,
         customerZRN: reservation.memberNumber,
       },
       services: [],
-      property: describeHotelRecord(hotel, { hasAmenities: true, hasRoomAmenities: false }),
+      property: describeHotelRecord(hotel, { hasAmenities: true, hasRoomAmenities: false, origin }),
       reservationChannel: reservation.channel,
       errorCode: null,
       errorText: null,
@@ -232,8 +243,8 @@ export function describeRetrieved(booked: Booked, today: number): RetrieveReserv
       pmsConfirmationNumber: '',
     },
     hit: 'true',
-    modificationRestrictedBrands: '',
-    modificationRestricted: false,
+    modificationRestrictedBrands: restrictedBrands,
+    modificationRestricted: hotel.brand.isChangedByHotelOnly ?? false,
   };
 }
 

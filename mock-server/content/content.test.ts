@@ -45,9 +45,17 @@ test.each<[string, (language: string) => Promise<unknown>]>([
   ['partners to earn with', (language) => contentService.getEarnDealsContent(language)],
   ['partners to redeem with', (language) => contentService.getRedeemDealsContent(language)],
   ['cards', (language) => contentService.getCreditCardOfferMappings(language)],
+  ['perks', (language) => contentService.getMembershipPerks(language)],
   ['stay', (language) => contentService.getEnhanceYourStay(language)],
   ['restaurant', (language) => contentService.getApplebeesInterstitial(language)],
   ['brands', (language) => getAllBrandDetails({ language })],
+  [
+    'alerts',
+    async (language) => {
+      await company.request('/mock/alerts', { method: 'POST', body: '["general","outage"]' });
+      return contentService.getHomepageAlerts(language);
+    },
+  ],
   ['banners', (locale) => getSearchAlertContent({ brandId: 'zor', locale, caller: 'app' })],
 ])('the app reads the company’s %s, in German too', async (_, load) => {
   const [english, german] = [JSON.stringify(await load('en-us')), JSON.stringify(await load('de-de'))];
@@ -65,17 +73,45 @@ test('the configuration names each brand once for all, and lets this version of 
   expect(Object.keys(await contentService.getMobileSurfaceIds())).toContain('abandon-cart/home-screen/member-card');
 });
 
+test('every address in the texts leads to a page of this company', async () => {
+  const paths = ['/api/v1/labels/mobile/de-de', '/api/v1/search/alert/zor/de-de'];
+  const deals = ['earn', 'redeem', 'offers'].map((page) => `deals;lang=de-de;page=${page};`);
+  const screens = ['home', 'aboutZR', 'aboutZREarn', 'aboutZRLevels', 'aboutZRRedeem'];
+  const names = [
+    ...screens.map((id) => `mobile-screens;id=${id};lang=de-de;`),
+    ...deals,
+    'mobile-app-config;lang=de-de',
+  ];
+  const documents = [...paths, ...names.map((name) => `/graphql/execute.json/zandoro/${name}`)];
+  const texts = (await Promise.all(documents.map(async (path) => (await company.request(path)).text()))).join(' ');
+  expect(texts).not.toMatch(/https:..[\w.-]+\.example/);
+  const addresses = new Set(texts.match(/http:\/\/localhost\/[^"\s\\<]*/g));
+  expect(addresses.size).toBeGreaterThan(30);
+  for (const address of addresses) {
+    // oxlint-disable-next-line no-await-in-loop
+    const page = await company.request(address);
+    // oxlint-disable-next-line no-await-in-loop
+    const isPage = (await page.text()).includes('<html lang=');
+    expect([address, isPage || page.status === 302]).toEqual([address, true]);
+  }
+});
+
 test('consents differ by country', async () => {
   const copy = await contentService.getLegalCopy('en-us', 'zandoro:mobile/legal/enrollment-consent');
   const listFor = (country: string) => transformPolicies(copy, country).map(({ id }) => id?.html);
-  expect(listFor('US')).toContain('sms');
-  expect(listFor('DE')).not.toContain('sms');
+  const optional = ['email zandoro rewards', 'email about my stay', 'brand offers'];
+  expect(listFor('US')).toEqual(['terms', ...optional, 'sms']);
+  expect(listFor('DE')).toEqual(['terms', ...optional, 'data processing']);
+  expect(listFor('GL')).toEqual([]);
 });
 
 test('offers end after today, and every picture that a text asks for is on the list', async () => {
   const offers = await contentService.getOffersDealsContent();
-  const ends = offers.data.orderdealList.items[0]?.deals.flatMap(({ dealPath }) => dealPath?.endDate ?? []);
-  expect(ends).toEqual(Array(3).fill('2026-08-02T00:00:00.000+0000'));
+  const ends = offers.data.orderdealList.items.flatMap(({ deals }) =>
+    deals.flatMap(({ dealPath }) => dealPath?.endDate ?? []),
+  );
+  expect(ends.length).toBeGreaterThan(2);
+  expect(ends.filter((end) => Date.parse(end) <= Date.parse('2026-05-04'))).toEqual([]);
   const picture = await company.request('/content/dam/zandoro/scenes/lake-pier.svg?width=800');
   expect(picture.headers.get('Location')).toBe('/pictures/scene/lake-pier.svg?width=800');
   expect(scenes).toHaveProperty('lake-pier');

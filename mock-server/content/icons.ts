@@ -1,4 +1,4 @@
-/** Line drawings of the tabs and of a member's short ways, in a square of 24. */
+/** Line drawings of the tabs, of a member's short ways and of what members enjoy, in a square of 24. */
 const drawings: Readonly<Record<string, string>> = {
   Compass: '<circle cx="12" cy="12" r="9"/><path d="m15.5 8.5-2 5-5 2 2-5z"/>',
   Calendar: '<rect x="4" y="5" width="16" height="15" rx="2"/><path d="M4 10h16M8 3v4m8-4v4"/>',
@@ -9,6 +9,9 @@ const drawings: Readonly<Record<string, string>> = {
     '<rect x="4" y="10" width="16" height="10" rx="1"/><path d="M12 10v10M3 7h18v3H3zM12 7S7 7 7.5 4.5 12 7 12 7s4-5 4.5-2.5S12 7 12 7z"/>',
   earn: '<circle cx="12" cy="12" r="9"/><path d="M12 8v8m-4-4h8"/>',
   benefits: '<path d="m12 3 2.7 5.7 6.3.800-4.6 4.3 1.2 6.2L12 17l-5.6 3 1.2-6.2L3 9.5l6.3-.8z"/>',
+  double: '<path d="M4.500 9a3.500 3.500 0 0 1 7 0c0 3.500-7 5-7 9h7.500M15.500 11l5 5m0-5-5 5"/>',
+  nights: '<path d="M20 14.500A8.500 8.500 0 1 1 9.500 4a7 7 0 0 0 10.500 10.500z"/>',
+  rates: '<path d="M4 4h8l8 8-8 8-8-8z"/><circle cx="8.500" cy="8.500" r="1"/>',
   corvia: '<path d="M4 18h16M4 7l4 4 4-6 4 6 4-4-2 8H6z"/>',
 };
 

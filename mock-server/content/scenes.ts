@@ -21,7 +21,6 @@ export const scenes = {
   'delivery-bag': 'A paper bag with a meal before a room’s door',
   'credit-card-us': 'The front of a blue payment card, no numbers',
   'credit-card-canada': 'The front of a red payment card, no numbers',
-  'debit-card': 'The front of a green payment card, no numbers',
 } as const;
 
 export type Scene = keyof typeof scenes;

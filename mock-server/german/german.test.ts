@@ -17,25 +17,26 @@ const everyRate = [
   'promotionCode=1000008323,1000011084,1000022313,1000011086,8000000046,1000037915',
 ].join('&');
 
-const read = ['roomName', 'roomDescription', 'ratePlanName', 'ratePlanDescription', 'cancelPenaltyDescription'];
-read.push('guaranteePolicyDescription', 'amenityName', 'petpolicy', 'subtitle', 'description', 'days', 'resortFee');
+const fields = ['roomName', 'roomDescription', 'ratePlanName', 'ratePlanDescription', 'cancelPenaltyDescription'];
+fields.push('guaranteePolicyDescription', 'amenityName', 'petpolicy', 'subtitle', 'description', 'days', 'resortFee');
 
 /** The texts that guests read, by the fields that hold them. */
 function listTexts(answer: unknown, name = ''): string[] {
-  if (typeof answer === 'string') return read.includes(name) && answer ? [answer] : [];
+  if (typeof answer === 'string') return fields.includes(name) && answer ? [answer] : [];
   if (typeof answer !== 'object' || answer === null) return [];
   return Object.entries(answer).flatMap(([key, value]) => listTexts(value, Array.isArray(answer) ? name : key));
 }
 
 test.each(hotelCodes)('hotel %s speaks German in full', async (code) => {
-  const paths = [
+  const getPaths = (language: string) => [
     `/ZORServices/hotel/availability/detailRetrieve?hotelCode=${code}&stayDateRangeStart=2026-06-02&stayDateRangeEnd=2026-06-03&${everyRate}`,
     `/TQRServices/services/search/property/search?propertyId=${code}`,
-    `/api/v1/property/x:${code}/details/de-de`,
-    `/api/v1/property/x:${code}/fee/de-de`,
+    `/api/v1/property/x:${code}/details/${language}`,
+    `/api/v1/property/x:${code}/fee/${language}`,
   ];
-  const english = (await Promise.all(paths.map((path) => ask(path, 'en-us')))).flatMap((answer) => listTexts(answer));
-  const german = (await Promise.all(paths.map((path) => ask(path, 'de-de')))).flatMap((answer) => listTexts(answer));
+  const read = async (language: string) =>
+    (await Promise.all(getPaths(language).map((path) => ask(path, language)))).flatMap((answer) => listTexts(answer));
+  const [english, german] = [await read('en-us'), await read('de-de')];
   expect(english.length).toBeGreaterThan(50);
   const untranslated = german.filter((text, index) => text === english[index] && !sameInBoth.includes(text));
   expect(untranslated).toEqual([]);

@@ -1,4 +1,13 @@
-import { accessibleFeatures, amenities } from '../world/amenities';
+import { nameCountryInGerman, nameRegionInGerman, nameTownInGerman } from '../places/germanNames';
+import { diningWords } from '../answers/hotelPage/dining';
+import { filmWords } from '../answers/hotelPage/film';
+import { ruleWords } from '../answers/hotelPage/houseRules';
+import { newsWords } from '../answers/hotelPage/news';
+import { spaceWords } from '../answers/hotelPage/spaces';
+import { storyWords } from '../answers/hotelPage/story';
+import { accessibleFeatures, amenities, awards } from '../world/amenities';
+import { hotels } from '../world/hotels';
+import { reviewWords } from '../world/reviews';
 
 /** What guests read of hotels, rooms and rates. `{}` stands for anything, which keeps its place. */
 
@@ -15,6 +24,13 @@ const rooms = {
   Smoking: 'Raucher',
   Accessible: 'Barrierefrei',
   'High Floor': 'Hohe Etage',
+  'Second Floor': 'Zweite Etage',
+  'Lake Wing': 'Seeflügel',
+  'Garden Wing': 'Gartenflügel',
+  'Palm Court': 'Palmenhof',
+  'North Tower': 'Nordturm',
+  'South Tower': 'Südturm',
+  'Old House': 'Altes Haus',
   'Suite with Sofa Bed': 'Suite mit Schlafsofa',
   'Deluxe Room': 'Deluxe-Zimmer',
   'City View Room': 'Zimmer mit Stadtblick',
@@ -62,7 +78,9 @@ const roomFeatures = {
 };
 
 const rates = {
-  'Zandoro Rewards Member Rate, Flexible': 'Zandoro Rewards Mitgliedspreis, flexibel',
+  Flexible: 'flexibel',
+  'Non-Refundable': 'nicht erstattbar',
+  'Zandoro Rewards Member Rate': 'Zandoro Rewards Mitgliedspreis',
   'Our price for members: free cancellation, and you earn points.':
     'Unser Preis für Mitglieder: kostenlos stornierbar, und Sie sammeln Punkte.',
   'Zandoro Rewards Corvia Rate': 'Zandoro Rewards Corvia-Preis',
@@ -91,10 +109,19 @@ const rates = {
   'Group Rate': 'Gruppenpreis',
   'From the rooms set aside for your group.': 'Aus dem Kontingent Ihrer Gruppe.',
   'Pay part of the night with points.': 'Einen Teil der Nacht mit Punkten zahlen.',
-  'Zandoro Rewards Tessaro, fewer points': 'Zandoro Rewards Tessaro, weniger Punkte',
+  'Zandoro Rewards Tessaro': 'Zandoro Rewards Tessaro',
+  'Zandoro Rewards Tessaro Light': 'Zandoro Rewards Tessaro, weniger Punkte',
   'Pay a smaller part of the night with points.': 'Einen kleineren Teil der Nacht mit Punkten zahlen.',
   'Free Nights': 'Freinächte',
   'A night paid with points alone.': 'Eine Nacht allein für Punkte.',
+  'Free Nights for Cardholders': 'Freinächte für Karteninhaber',
+  'A night paid with points alone, for a tenth fewer.': 'Eine Nacht allein für Punkte, und zwar ein Zehntel weniger.',
+  'Breakfast for Two': 'Frühstück für zwei',
+  'Breakfast every morning, served until eleven.': 'Jeden Morgen Frühstück, bis elf Uhr.',
+  'Park & Stay': 'Parken inklusive',
+  'A parking space in the garage for the whole stay.': 'Ein Stellplatz in der Garage für den ganzen Aufenthalt.',
+  'Slow Sunday': 'Langsamer Sonntag',
+  'Keep the room until 4 PM on the day you leave.': 'Das Zimmer am Abreisetag bis 16 Uhr behalten.',
 };
 
 const conditions = {
@@ -108,9 +135,6 @@ const conditions = {
     'Zur Garantie der Buchung brauchen wir eine gültige Kreditkarte mit Ablaufdatum.',
   'Zandoro Rewards Redemption Guarantee': 'Mit Zandoro Rewards Punkten garantiert',
   'The room is held until 11 PM on the day of arrival.': 'Das Zimmer wird am Anreisetag bis 23 Uhr freigehalten.',
-  'Up to two pets of 50 pounds each are welcome for a fee of {} a night. Service animals stay free of charge.':
-    'Bis zu zwei Haustiere von je höchstens 23 kg sind willkommen, für {} je Nacht. Assistenztiere wohnen kostenlos.',
-  'Pets are not allowed. Service animals are welcome.': 'Haustiere sind nicht erlaubt. Assistenztiere sind willkommen.',
 };
 
 const charges = {
@@ -162,38 +186,7 @@ const pictures = {
   'The area around {}': 'Umgebung, {}',
 };
 
-const hotelPages = {
-  'Stay in {}': 'Zu Gast in {}',
-  '{} kinds of rooms on {} floors': '{} Zimmerarten auf {} Etagen',
-  '{} is a {} place to stay in {}. The front desk is happy to tell you what is worth a walk.':
-    '{} ist ein {} Haus in {}. An der Rezeption erfahren Sie gern, wohin sich ein Spaziergang lohnt.',
-  bright: 'helles',
-  friendly: 'freundliches',
-  handsome: 'schönes',
-  quiet: 'ruhiges',
-  'well-kept': 'gepflegtes',
-  'Special Notice': 'Hinweis',
-  '<p>The elevator is being renewed. Please tell us if stairs are hard for you.</p>':
-    '<p>Der Aufzug wird erneuert. Bitte sagen Sie uns, wenn Ihnen Treppen schwerfallen.</p>',
-  Dining: 'Essen und Trinken',
-  'Breakfast, dinner and everything between.': 'Frühstück, Abendessen und alles dazwischen.',
-  '{} serves guests and neighbors alike, with a few tables outside when the weather allows.':
-    '{} bewirtet Gäste und Nachbarn, bei gutem Wetter auch draußen.',
-  'Grill and salads': 'Vom Grill, dazu Salate',
-  'Mediterranean kitchen': 'Mediterrane Küche',
-  'Noodles and small plates': 'Nudeln und kleine Gerichte',
-  'Seasonal kitchen': 'Küche der Saison',
-  'Monday to Friday': 'Montag bis Freitag',
-  'Saturday and Sunday': 'Samstag und Sonntag',
-  '7:00 AM - 10:00 PM': '7:00 - 22:00 Uhr',
-  '8:00 AM - 11:00 PM': '8:00 - 23:00 Uhr',
-  'Visit Website': 'Zur Website',
-  Call: 'Anrufen',
-  'Meetings & Events': 'Tagungen & Feiern',
-  'Rooms for a talk between two or a party of many.': 'Räume für ein Gespräch zu zweit oder ein Fest mit vielen.',
-  'Up to {} people': 'Bis zu {} Personen',
-  'Daylight, a screen, and coffee whenever you want a break.':
-    'Tageslicht, eine Leinwand und Kaffee, wann immer Sie eine Pause brauchen.',
+const labels = {
   'Key Amenities': 'Wichtigste Ausstattung',
   'Hotel & Pet Policies': 'Hausordnung und Haustiere',
   'Check In': 'Check-in',
@@ -203,7 +196,7 @@ const hotelPages = {
   'Smoking Policy': 'Rauchen',
 };
 
-const awards = {
+const badges = {
   'Guest Favorite': 'Liebling der Gäste',
   'Among the best rated hotels of its brand.': 'Eines der bestbewerteten Hotels seiner Marke.',
   'This hotel saves water and energy and keeps waste low, checked every year.':
@@ -212,12 +205,43 @@ const awards = {
     'Wer hier tagt, sammelt mit jeder anrechenbaren Veranstaltung Punkte.',
 };
 
+/** Of a member's activity. "Stay", "Adjustment", "Partner" and "Redemption" stay English: the app filters by them. */
+const statement = {
+  Purchase: 'Kauf',
+  'Award nights: {}': 'Prämiennächte: {}',
+  'Canceled award nights: {}': 'Stornierte Prämiennächte: {}',
+  'Voucher {}': 'Gutschein {}',
+  'Rental car': 'Mietwagen',
+  'Weekend offer': 'Wochenendangebot',
+  'Points for a missing stay': 'Punkte für einen fehlenden Aufenthalt',
+  'Points bought': 'Gekaufte Punkte',
+  'Guided tour': 'Stadtführung',
+  'Points carried over': 'Übertragene Punkte',
+  'Expired points': 'Verfallene Punkte',
+  'Qualifying Nights': 'Anrechenbare Nächte',
+};
+
 const refusals = {
   'No match found': 'Nichts gefunden',
+  'Please name the dates, the rooms and the guests of your stay.': 'Bitte geben Sie Reisedaten, Zimmer und Gäste an.',
+  'Please enter a valid email address.': 'Bitte geben Sie eine gültige E-Mail-Adresse ein.',
+  'This email address is already in use.': 'Diese E-Mail-Adresse wird schon verwendet.',
+  'This partner number belongs to another account.': 'Diese Partnernummer gehört zu einem anderen Konto.',
+  'We can’t keep this preference.': 'Diese Präferenz können wir nicht speichern.',
+  'This code is not right. Please try again.': 'Dieser Code ist nicht richtig. Bitte versuchen Sie es noch einmal.',
+  'You are already registered for this offer.': 'Sie sind für dieses Angebot schon registriert.',
+  'This offer code is not valid.': 'Dieser Angebotscode ist nicht gültig.',
+  'This offer has ended.': 'Dieses Angebot ist beendet.',
+  'This offer is not open to your account.': 'Dieses Angebot gilt für Ihr Konto nicht.',
+  'Something went wrong on our side.': 'Bei uns ist etwas schiefgegangen.',
   'The room or rate you selected is no longer available. Please choose another.':
     'Das gewählte Zimmer oder der Preis ist nicht mehr verfügbar. Bitte wählen Sie neu.',
   'The price of this room has changed. Please choose it again.':
     'Der Preis dieses Zimmers hat sich geändert. Bitte wählen Sie es noch einmal.',
+  'Please sign in again to book as this member.': 'Bitte melden Sie sich neu an, um als dieses Mitglied zu buchen.',
+  'Please choose a card for this booking.': 'Bitte wählen Sie eine Karte für diese Buchung.',
+  'Your card was declined. Please choose another one.': 'Ihre Karte wurde abgelehnt. Bitte wählen Sie eine andere.',
+  'Please check your Zandoro Direct number.': 'Bitte prüfen Sie Ihre Zandoro-Direct-Nummer.',
   'Please sign in to book with points.': 'Bitte melden Sie sich an, um mit Punkten zu buchen.',
   "You don't have enough points for this stay.": 'Ihre Punkte reichen für diesen Aufenthalt nicht.',
   'A stay cannot be changed to a rate that is paid with points.':
@@ -227,16 +251,31 @@ const refusals = {
   'This reservation cannot be canceled.': 'Diese Reservierung kann nicht storniert werden.',
 };
 
+/** Hotels' pages and reviews keep each text beside its translation. */
+const pageWords = [storyWords, diningWords, spaceWords, newsWords, ruleWords, filmWords, reviewWords].flat();
+
+const places = Object.fromEntries(
+  hotels.flatMap(({ town, regionName, countryName, countryCode }) => [
+    [regionName, nameRegionInGerman(countryCode, regionName)],
+    [countryName, nameCountryInGerman(countryCode)],
+    [town, nameTownInGerman(countryCode, town)],
+  ]),
+);
+
 export const phrases: Readonly<Record<string, string>> = {
+  ...places,
   ...rooms,
   ...roomFeatures,
   ...rates,
   ...conditions,
   ...charges,
   ...pictures,
-  ...hotelPages,
-  ...awards,
+  ...labels,
+  ...Object.fromEntries(pageWords),
+  ...badges,
+  ...statement,
   ...refusals,
   ...Object.fromEntries(amenities.map(({ name, german }) => [name, german.name])),
+  ...Object.fromEntries(awards.map(({ title, german }) => [title, german])),
   ...Object.fromEntries(accessibleFeatures.map(([, name, german]) => [name, german])),
 };

@@ -18,11 +18,21 @@ function fillPattern(text: string): string | undefined {
   return undefined;
 }
 
-/** Names of rooms and lists of what they offer are phrases in a row. */
-function translateList(text: string): string | undefined {
-  const parts = text.split(', ').map((part) => findPhrase(part) ?? fillPattern(part));
-  return parts.length > 1 && !parts.includes(undefined) ? parts.join(', ') : undefined;
+/** Names of rooms, lists of what they offer and what guests write are phrases in a row. */
+function translateRow(text: string): string | undefined {
+  for (const separator of [/(, )/, /((?<=[.!?]) |\n)/]) {
+    const parts = text.split(separator);
+    const translated = parts.map((part, index) => (index % 2 ? part : (findPhrase(part) ?? fillPattern(part))));
+    if (parts.length > 1 && !translated.includes(undefined)) return translated.join('');
+  }
+  return undefined;
 }
+
+/** A page's text comes in paragraphs, each with a translation of its own. */
+const translateParagraphs = (text: string): string | undefined =>
+  text.startsWith('<p>')
+    ? text.replace(/<p>(.*?)<\/p>/gs, (_, paragraph: string) => `<p>${translateText(paragraph)}</p>`)
+    : undefined;
 
 /** The same few hundred texts come again with every hotel and night. */
 const known = new Map<string, string>();
@@ -30,7 +40,8 @@ const known = new Map<string, string>();
 /** What nobody has translated, such as a hotel's name, stays as it is. */
 function translateText(text: string): string {
   if (!/[a-z]{2}/i.test(text)) return text;
-  const german = known.get(text) ?? findPhrase(text) ?? translateList(text) ?? fillPattern(text) ?? text;
+  const german =
+    known.get(text) ?? findPhrase(text) ?? translateRow(text) ?? translateParagraphs(text) ?? fillPattern(text) ?? text;
   known.set(text, german);
   return german;
 }

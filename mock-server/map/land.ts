@@ -147,3 +147,20 @@ export function drawLand(tile: Tile) {
 }
 
 export const drawBorders = (tile: Tile): string => writePath(toTile(tile, cutBorders(tile)), false);
+
+/** Whether a point of the world square is dry: a line to the right then meets the coast an odd number of times. */
+export function isOnLand([x, y]: Point): boolean {
+  const count = 2 ** ROUNDED_ZOOM;
+  const tile = { zoom: ROUNDED_ZOOM, x: Math.floor(x * count), y: Math.floor(y * count) };
+  let isDry = false;
+  for (const ring of cutLand(tile)) {
+    let last = ring.at(-1)!;
+    for (const point of ring) {
+      const isBetween = point[1] > y !== last[1] > y;
+      const share = (y - point[1]) / (last[1] - point[1]);
+      if (isBetween && x < point[0] + share * (last[0] - point[0])) isDry = !isDry;
+      last = point;
+    }
+  }
+  return isDry;
+}

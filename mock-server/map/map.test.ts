@@ -32,6 +32,15 @@ test.each(['3/8/0', '21/0/0', '3/x/0'])('there is no square %s', async (tile) =>
   expect((await company.request(`/maps/tiles/${tile}`)).status).toBe(404);
 });
 
+test.each([
+  ['12/2200/1343', 1],
+  ['15/17604/10746', 2],
+  ['11/1100/671', 0],
+])('Berlin on square %s has %i kinds of streets', async (tile, kinds) => {
+  const { streets } = (await (await company.request(`/maps/tiles/${tile}`)).json()) as { streets: { path: string }[] };
+  expect(streets.filter(({ path }) => path)).toHaveLength(kinds);
+});
+
 type Edge = readonly [x: number, y: number, otherX: number, otherY: number];
 
 /** The coasts' edges by the degrees of latitude that they touch, where there are hotels. */

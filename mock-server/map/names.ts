@@ -1,4 +1,5 @@
 import { towns, type Town } from '../places/gazetteer';
+import { nameCountryInGerman, nameRegionInGerman, nameTownInGerman } from '../places/germanNames';
 import { cities } from '../world/cities';
 import { createRoom } from './createRoom';
 import { TILE_SIZE, toPoint, toTilePoint, type Point, type Tile } from './tile';
@@ -9,6 +10,7 @@ type Kind = 'country' | 'region' | 'town';
 
 interface Named {
   name: string;
+  germanName: string;
   kind: Kind;
   point: Point;
   /** Decides who comes first where two names would touch. */
@@ -55,8 +57,11 @@ function nameAreas(kind: 'country' | 'region'): Named[] {
     const points = members.map(({ longitude, latitude }) => toPoint(longitude, latitude));
     const getMiddle = (axis: 0 | 1) => points.reduce((sum, point) => sum + point[axis], 0) / points.length;
     const population = members.reduce((sum, town) => sum + town.population, 0);
+    const { countryCode, countryName, regionName } = members[0]!;
     return {
-      name: kind === 'country' ? members[0]!.countryName : members[0]!.regionName,
+      ...(kind === 'country'
+        ? { name: countryName, germanName: nameCountryInGerman(countryCode) }
+        : { name: regionName, germanName: nameRegionInGerman(countryCode, regionName) }),
       kind,
       point: [getMiddle(0), getMiddle(1)],
       weight: population * AREA_WEIGHT,
@@ -73,6 +78,7 @@ const listNamed = (): Named[] =>
       .filter(({ name, population }) => population > 0 && name.length <= LONGEST_NAME)
       .map((town): Named => ({
         name: town.name,
+        germanName: nameTownInGerman(town.countryCode, town.name),
         kind: 'town',
         point: toPoint(town.longitude, town.latitude),
         weight: town.population,
@@ -103,7 +109,7 @@ function placeNames(area: Tile, zoom: number): PlacedName[] {
   const scale = TILE_SIZE * 2 ** zoom;
   const room = createRoom();
   return listNamed().flatMap((candidate) => {
-    const { name, kind, point, weight, town } = candidate;
+    const { name, germanName, kind, point, weight, town } = candidate;
     const [first, last] = zooms[kind];
     if (zoom < first || zoom > last || weight < getSmallest(kind, zoom) || !isInside(area, point, AREA_MARGIN))
       return [];
@@ -112,7 +118,7 @@ function placeNames(area: Tile, zoom: number): PlacedName[] {
     const hasRoom = room.take({
       x: point[0] * scale,
       y: point[1] * scale + drop,
-      halfWidth: (name.length * size * LETTER_WIDTH) / 2 + GAP.across,
+      halfWidth: (Math.max(name.length, germanName.length) * size * LETTER_WIDTH) / 2 + GAP.across,
       halfHeight: size / 2 + GAP.down,
     });
     return hasRoom ? [{ ...candidate, size, drop }] : [];
@@ -139,10 +145,16 @@ function getPlacedNames({ zoom, x, y }: Tile): PlacedName[] {
   return placed;
 }
 
-export const listNames = (tile: Tile) =>
+export const listNames = (tile: Tile, isGerman: boolean) =>
   getPlacedNames(tile)
     .filter(({ point }) => isInside(tile, point))
-    .map(({ name, kind, point, size, drop }) => {
+    .map(({ name, germanName, kind, point, size, drop }) => {
       const [x, y] = toTilePoint(tile, point);
-      return { name, kind, x: Math.round(x), y: Math.round(y + drop), size: Math.round(size * 10) / 10 };
+      return {
+        name: isGerman ? germanName : name,
+        kind,
+        x: Math.round(x),
+        y: Math.round(y + drop),
+        size: Math.round(size * 10) / 10,
+      };
     });

@@ -1,6 +1,6 @@
 import { towns } from '../places/gazetteer';
 import { traceContours } from './contours';
-import { EARTH_GIRTH_KM, TILE_SIZE, toPoint, toTilePoint, toWidth, writePath, type Tile } from './tile';
+import { EARTH_GIRTH_KM, TILE_SIZE, toPoint, toTilePoint, toWidth, writePath, type Point, type Tile } from './tile';
 
 /** Where people live, from the number of people in each town: darker the closer they live together. */
 
@@ -65,6 +65,20 @@ function measureDensity(tile: Tile): Float32Array {
     }
   }
   return density;
+}
+
+/** How many people live near a place of the tile: 0 where nobody does, 1 and more in the middle of a town. */
+export function measurePeople(tile: Tile): (place: Point) => number {
+  const size = 1 / 2 ** tile.zoom;
+  const middle: Point = [(tile.x + 0.5) * size, (tile.y + 0.5) * size];
+  const near = settlements.filter(
+    ({ centre, radius }) => Math.hypot(centre[0] - middle[0], centre[1] - middle[1]) < 2 * radius + size,
+  );
+  return ([x, y]) =>
+    near.reduce(
+      (sum, { centre, radius }) => sum + Math.exp(-((x - centre[0]) ** 2 + (y - centre[1]) ** 2) / radius ** 2),
+      0,
+    );
 }
 
 export function drawSettlement(tile: Tile): string[] {

@@ -18,7 +18,7 @@ import {
   paintWalk,
 } from './outdoors';
 import { paintPool } from './pool';
-import { paintBlueCard, paintDelivery, paintGift, paintGreenCard, paintRedCard } from './stillLifes';
+import { paintBlueCard, paintDelivery, paintGift, paintRedCard } from './stillLifes';
 
 /** Rooms are those of a hotel that stands for all. */
 function findModel(city: string, brand: string): Hotel {
@@ -53,7 +53,6 @@ const painters: { [Name in Scene]: (drawing: Drawing) => void } = {
   'delivery-bag': paintDelivery,
   'credit-card-us': paintBlueCard,
   'credit-card-canada': paintRedCard,
-  'debit-card': paintGreenCard,
 };
 
 export const isScene = (name: string): name is Scene => Object.hasOwn(scenes, name);

@@ -1,5 +1,5 @@
 import { darken, lighten, type Colour } from './colour';
-import { Drawing, roundedBox } from './drawing';
+import { Drawing, round, roundedBox } from './drawing';
 import { measure, writeAcross } from './letters';
 import { symbols } from './symbols';
 
@@ -27,4 +27,27 @@ export function drawLogo({ code, colour, words }: Logo, size: number): string {
   drawing.place(fill, 50 - 12 * scale, middle - 12 * scale, scale, '#ffffff');
   drawing.place(line, 50 - 12 * scale, middle - 12 * scale, scale, '#ffffff', 2.2);
   return drawing.toSvg(size, size, '0 0 100 100');
+}
+
+/** A pointed leaf that grows from a spot in one direction. */
+function growLeaf(x: number, y: number, angle: number, length: number): string {
+  const [dx, dy] = [Math.cos(angle) * length, Math.sin(angle) * length];
+  const bend = (side: number) => `${round(dx / 2 - side * dy * 0.36)} ${round(dy / 2 + side * dx * 0.36)}`;
+  return `M${round(x)} ${round(y)}q${bend(1)} ${round(dx)} ${round(dy)}q${round(-dx / 2 + dy * 0.36)} ${round(-dy / 2 - dx * 0.36)} ${round(-dx)} ${round(-dy)}z`;
+}
+
+/** The casino partner's name under a laurel, in black on nothing: apps colour it themselves. */
+export function drawCasinoLogo(width: number): string {
+  const drawing = new Drawing();
+  for (const side of [-1, 1]) {
+    for (let leaf = 0; leaf < 6; leaf += 1) {
+      const turn = 0.25 + leaf * 0.4;
+      const [x, y] = [70 + side * Math.sin(turn) * 14, 18 + Math.cos(turn) * 14];
+      const upward = Math.atan2(-Math.sin(turn), side * Math.cos(turn));
+      drawing.fill('#000000', growLeaf(x, y, upward - side * 0.5, 8), growLeaf(x, y, upward + side * 0.5, 8));
+    }
+  }
+  drawing.stroke('#000000', 1.7, writeAcross('CAESARS', 70, 51, 10));
+  drawing.stroke('#000000', 1, writeAcross('REWARDS', 70, 61, 5.5, 0.6));
+  return drawing.toSvg(width, Math.round((width * 64) / 140), '0 0 140 64');
 }

@@ -98,4 +98,3 @@ const makeCard =
 const company = brands.find(({ code }) => code === 'ZH')?.colour ?? '#004b87';
 export const paintBlueCard = makeCard(company, '#d3e3ee');
 export const paintRedCard = makeCard('#b3303c', '#f1d9d4');
-export const paintGreenCard = makeCard('#2a7a58', '#d8e8d8');

@@ -47,5 +47,17 @@ export const symbols: Readonly<Record<string, BrandSymbol>> = {
   SB: { line: 'M12 3l10 18H2z' },
   ZDGREN: { line: 'M6 21L15 9', fill: 'M6 17C2 8 9 3 21 3c0 12-5 18-13 15z' },
   GATHRA: { fill: 'M8 3a3 3 0 1 0 .1 0zM17 3a3 3 0 1 0 .1 0zM2 17a6 6 0 0 1 12 0zM11 21a6 6 0 0 1 12 0z' },
+  QUIET: { fill: 'M14 3a9.5 9.5 0 1 0 7.5 12.5A8 8 0 0 1 14 3z', line: 'M16 4h5l-5 5h5' },
+  MORNING: {
+    line: 'M17 10h2a2.5 2.5 0 0 1 0 5h-2M7 3v3M11 3v3M15 3v3M3 21h16',
+    fill: 'M4 9h13v5a4.5 4.5 0 0 1-4.5 4.5h-4A4.5 4.5 0 0 1 4 14z',
+  },
+  FAMILY: {
+    fill: 'M7 3a2.5 2.5 0 1 0 .1 0zM17 3a2.5 2.5 0 1 0 .1 0zM12 10a2 2 0 1 0 .1 0zM2.5 21v-7a4 4 0 0 1 7-2.5L8.5 21zM21.5 21v-7a4 4 0 0 0-7-2.5l1 9.5zM10 21v-5h4v5z',
+  },
+  DESIGN: {
+    line: 'M4 21V10l8-7 8 7v11z',
+    fill: 'M12 9l1.4 2.9 3.2.4-2.3 2.2.6 3.2-2.9-1.5-2.9 1.5.6-3.2-2.3-2.2 3.2-.4z',
+  },
   BESTOF: { fill: 'M12 2l3 7 7.5.5-6 5 2 7.5-6.5-4-6.5 4 2-7.5-6-5L9 9z' },
 };

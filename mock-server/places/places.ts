@@ -1,5 +1,6 @@
 import { hotels } from '../world/hotels';
 import { findTownAt, getShortCountryName, towns, type Town } from './gazetteer';
+import { germanTowns, nameCountryInGerman, nameRegionInGerman, nameTownInGerman } from './germanNames';
 import { otherNames } from './otherNames';
 
 /** Everything that can be searched for: towns, regions, countries and the company's own hotels. */
@@ -73,6 +74,26 @@ const describeCountry = (town: Town): Place => ({
   regionCode: '',
 });
 
+function getGermanName({ name, types, countryCode }: Place): string {
+  if (types.includes('locality')) return nameTownInGerman(countryCode, name);
+  if (types.includes('country')) return nameCountryInGerman(countryCode);
+  return types.includes('political') ? nameRegionInGerman(countryCode, name) : name;
+}
+
+export function translatePlace(place: Place): Place {
+  const { countryCode, surroundings, regionName } = place;
+  const english = getShortCountryName(countryCode);
+  return {
+    ...place,
+    name: getGermanName(place),
+    surroundings: surroundings.map((part) =>
+      part === english ? nameCountryInGerman(countryCode) : nameTownInGerman(countryCode, part),
+    ),
+    countryName: nameCountryInGerman(countryCode),
+    regionName: nameRegionInGerman(countryCode, regionName),
+  };
+}
+
 const hotelPlaces: readonly Place[] = hotels.map((hotel) => ({
   id: `hotel-${hotel.code}`,
   name: hotel.name,
@@ -103,28 +124,34 @@ const makeEntry = (name: string, population: number, describe: () => Place): Ent
   describe,
 });
 
+const typedNames = [...otherNames, ...germanTowns];
+
 function makeTownEntries(): Entry[] {
   const entries = towns.map((town) => makeEntry(town.name, town.population, () => describeTown(town)));
   const known = new Map(
-    otherNames.map(([, name, countryCode]) => [`${name}/${countryCode}`, undefined as Town | undefined]),
+    typedNames.map(([, name, countryCode]) => [`${name}/${countryCode}`, undefined as Town | undefined]),
   );
   for (const town of towns) {
     const key = `${town.name}/${town.countryCode}`;
     if (known.has(key) && town.population >= (known.get(key)?.population ?? 0)) known.set(key, town);
   }
-  for (const [typed, name, countryCode] of otherNames) {
+  for (const [typed, name, countryCode] of typedNames) {
     const town = known.get(`${name}/${countryCode}`);
     if (town) entries.push(makeEntry(typed, town.population, () => describeTown(town)));
   }
   return entries;
 }
 
+/** A place under its English and its German name. */
+const makeEntries = (population: number, describe: () => Place): Entry[] =>
+  [...new Set([describe().name, translatePlace(describe()).name])].map((name) => makeEntry(name, population, describe));
+
 const makeRegionEntries = (): Entry[] => [
-  ...collectLargest((town) => town.countryCode).map((town) =>
-    makeEntry(town.countryName, town.population, () => describeCountry(town)),
+  ...collectLargest((town) => town.countryCode).flatMap((town) =>
+    makeEntries(town.population, () => describeCountry(town)),
   ),
-  ...collectLargest((town) => town.regionName && `${town.countryCode}/${town.regionName}`).map((town) =>
-    makeEntry(town.regionName, town.population / 2, () => describeRegion(town)),
+  ...collectLargest((town) => town.regionName && `${town.countryCode}/${town.regionName}`).flatMap((town) =>
+    makeEntries(town.population / 2, () => describeRegion(town)),
   ),
 ];
 
@@ -138,19 +165,27 @@ function once<Value>(make: () => Value): () => Value {
 }
 const getTownEntries = once(makeTownEntries);
 const getRegionEntries = once(makeRegionEntries);
-const getTownAddresses = once(() => new Set(towns.map((town) => getAddress(describeTown(town)))));
-/** Without those called like a town: "Lisbon, Portugal" twice would leave people guessing. */
-const getOwnNamedRegions = once(() =>
-  getRegionEntries().filter(({ describe }) => !getTownAddresses().has(getAddress(describe()))),
-);
+/** Towns whose addresses name the country right after the town, as those of regions do. */
+const getBareTowns = once(() => {
+  const bare = towns.filter(({ regionCode }) => !regionCode).map(({ countryCode, name }) => `${countryCode} ${name}`);
+  return new Set([...bare, ...germanTowns.map(([german, , countryCode]) => `${countryCode} ${german}`)]);
+});
+const isCalledLikeTown = (place: Place): boolean =>
+  place.regionName !== '' &&
+  [place, translatePlace(place)].some(({ countryCode, name }) => getBareTowns().has(`${countryCode} ${name}`));
+/** "Lisbon, Portugal" twice would leave people guessing. */
+const getOwnNamedRegions = once(() => getRegionEntries().filter(({ describe }) => !isCalledLikeTown(describe())));
 const getHotelEntries = once(() => hotelPlaces.map((place) => makeEntry(place.name, 0, () => place)));
 
 /** "orlando fl": what follows a whole name must fit the place's surroundings, word by word. */
 function fitsSurroundings({ describe }: Entry, rest: string): boolean {
   const { surroundings, regionName, countryCode } = describe();
-  const words = fold(
-    [...surroundings, regionName, countryCode, countryCode === 'US' ? 'united states' : ''].join(' '),
-  ).split(' ');
+  const otherCountryNames = [
+    countryCode,
+    nameCountryInGerman(countryCode),
+    countryCode === 'US' ? 'united states' : '',
+  ];
+  const words = fold([...surroundings, regionName, ...otherCountryNames].join(' ')).split(' ');
   return rest.split(' ').every((typed) => words.some((word) => word.startsWith(typed)));
 }
 

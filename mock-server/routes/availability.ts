@@ -5,7 +5,7 @@ import type { BasicPropertyInfo, CalendarRetrieveData, RoomStay, SummaryRoomStay
 import { describeNight, joinNights } from '../answers/calendar';
 import { detailRate, detailRoom, redemptionTypes, summariseRate } from '../answers/rates';
 import type { Company } from '../company';
-import { readFields, readFlag, readList, readMember, readNumber, readText, type Fields } from '../request';
+import { readFields, readFlag, readList, readMember, readParty, readText, type Fields } from '../request';
 import { makeServiceError } from '../serviceErrors';
 import { parseDay, toDashed } from '../world/dates';
 import { findHotel, type Hotel } from '../world/hotels';
@@ -23,19 +23,16 @@ import { findPlan, type Eligibility, type RatePlan } from '../world/ratePlans';
 
 const DAYS_AHEAD_AT_MOST = 400;
 
-const readParty = (fields: Fields): Party => ({
-  rooms: Math.max(1, readNumber(fields, 'roomTypeNumberOfUnits', 1)),
-  adults: Math.max(1, readNumber(fields, 'adultCount', 1)),
-  children: Math.max(0, readNumber(fields, 'childCount', 0)),
-});
+const partyNames = { rooms: 'roomTypeNumberOfUnits', adults: 'adultCount', children: 'childCount' };
+
+const noStay = () => makeServiceError('0001', 'Please name the dates, the rooms and the guests of your stay.');
 
 function readStay(fields: Fields): Stay | undefined {
+  const party = readParty(fields, partyNames);
   const checkIn = parseDay(readText(fields, 'stayDateRangeStart'));
   const checkOut = parseDay(readText(fields, 'stayDateRangeEnd'));
-  if (checkIn === undefined || checkOut === undefined || checkOut <= checkIn) return undefined;
-  return checkOut - checkIn > DAYS_AHEAD_AT_MOST
-    ? undefined
-    : { ...readParty(fields), checkIn, nights: checkOut - checkIn };
+  if (!party || checkIn === undefined || checkOut === undefined || checkOut <= checkIn) return undefined;
+  return checkOut - checkIn > DAYS_AHEAD_AT_MOST ? undefined : { ...party, checkIn, nights: checkOut - checkIn };
 }
 
 /** The request's own flags decide; the calendar sends none, so there the signed-in member does. */
@@ -126,6 +123,8 @@ function detail(hotel: Hotel, question: Question, fields: Fields): RoomStay {
         ratePlanName: plan.name,
         ...(redemptionType && { redemptionType }),
         ratePlanDescription: plan.description,
+        ...(plan.enrols && !question.asked.isMember && { autoEnrollmentIndicator: 'true' }),
+        ...(plan.bonusPoints && { bonusPoints: plan.bonusPoints }),
       };
     }),
     roomRates: quotes.map(({ quote, unitsLeft }) => detailRate(quote, unitsLeft)),
@@ -142,8 +141,13 @@ function chooseCalendarPlan(hotel: Hotel, fields: Fields, party: Party, asked: E
   return wantsSpecial && !leading?.isSpecial ? undefined : leading;
 }
 
-function makeCalendar(hotel: Hotel, plan: RatePlan, fields: Fields, company: Company): CalendarRetrieveData {
-  const party = readParty(fields);
+function makeCalendar(
+  hotel: Hotel,
+  plan: RatePlan,
+  party: Party,
+  fields: Fields,
+  company: Company,
+): CalendarRetrieveData {
   const first = parseDay(readText(fields, 'stayDateRangeStart')) ?? company.getToday();
   const last = Math.min(parseDay(readText(fields, 'stayDateRangeEnd')) ?? first, first + DAYS_AHEAD_AT_MOST);
   const days = Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
@@ -173,7 +177,7 @@ export function createAvailabilityRoutes(company: Company) {
     .on(['GET', 'POST'], '/summaryRetrieve', async (context) => {
       const fields = await readFields(context);
       const stay = readStay(fields);
-      if (!stay) return context.json(makeServiceError('0001', 'Check-in and check-out dates are required.'));
+      if (!stay) return context.json(noStay());
       const question = ask(fields, stay, readMember(context, company));
       return context.json({ roomStays: readList(fields, 'hotelCode').map((code) => summarise(code, question)) });
     })
@@ -181,17 +185,19 @@ export function createAvailabilityRoutes(company: Company) {
       const fields = await readFields(context);
       const stay = readStay(fields);
       const hotel = findHotel(readText(fields, 'hotelCode'));
-      if (!stay) return context.json(makeServiceError('0001', 'Check-in and check-out dates are required.'));
+      if (!stay) return context.json(noStay());
       if (!hotel) return context.json(makeServiceError('392'));
       return context.json({ roomStays: [detail(hotel, ask(fields, stay, readMember(context, company)), fields)] });
     })
     .on(['GET', 'POST'], '/calendarRetrieve', async (context) => {
       const fields = await readFields(context);
       const hotel = findHotel(readText(fields, 'hotelCode'));
+      const party = readParty(fields, partyNames);
       if (!hotel) return context.json(makeServiceError('392'));
+      if (!party) return context.json(noStay());
       const asked = readEligibility(fields, readMember(context, company));
-      const plan = chooseCalendarPlan(hotel, fields, readParty(fields), asked);
+      const plan = chooseCalendarPlan(hotel, fields, party, asked);
       if (!plan) return context.json(makeServiceError('425', 'This rate is not available at this hotel.'));
-      return context.json(makeCalendar(hotel, plan, fields, company));
+      return context.json(makeCalendar(hotel, plan, party, fields, company));
     });
 }

@@ -11,9 +11,14 @@ import {
 } from '../answers/reservation';
 import type { Company } from '../company';
 import { toAmountText } from '../money';
-import { readFields, readMember, readNumber, readText, type Fields } from '../request';
-import { book, cancel, change, isRefusal, quoteWish, type Refusal, type Wish } from '../world/booking';
+import { readFields, readMember, readNumber, readParty, readText, type Fields } from '../request';
+import { book, cancel, change, checkPoints, isRefusal, quoteWish, type Refusal, type Wish } from '../world/booking';
 import { parseDay, toIso } from '../world/dates';
+import type { Member } from '../world/members';
+import type { RatePlan } from '../world/ratePlans';
+import { checkToken } from '../world/wallet';
+import { giveConsents } from './consents';
+import { describeBooker } from './enrolment';
 import { getCheckOut, type Guest, type Reservation } from '../world/reservations';
 
 const readExpected = (fields: Fields): number | undefined =>
@@ -22,18 +27,13 @@ const readExpected = (fields: Fields): number | undefined =>
 function readWish(fields: Fields): Wish | undefined {
   const checkIn = parseDay(readText(fields, 'checkInDate'));
   const checkOut = parseDay(readText(fields, 'checkOutDate'));
-  if (checkIn === undefined || checkOut === undefined || checkOut <= checkIn) return undefined;
+  const party = readParty(fields, { rooms: 'noOfRooms', adults: 'noOfAdults', children: 'noOfChildren' });
+  if (!party || checkIn === undefined || checkOut === undefined || checkOut <= checkIn) return undefined;
   return {
     hotelCode: readText(fields, 'hotelId') || readText(fields, 'propertyID').slice(2),
     roomCode: readText(fields, 'roomTypeCode'),
     planCode: readText(fields, 'ratePlanCode'),
-    stay: {
-      checkIn,
-      nights: checkOut - checkIn,
-      rooms: Math.max(1, readNumber(fields, 'noOfRooms', 1)),
-      adults: Math.max(1, readNumber(fields, 'noOfAdults', 1)),
-      children: readNumber(fields, 'noOfChildren', 0),
-    },
+    stay: { ...party, checkIn, nights: checkOut - checkIn },
     expected: readExpected(fields),
   };
 }
@@ -88,23 +88,47 @@ const describeRefusal = ({ code, message }: Refusal) => ({
 });
 
 const incomplete: Refusal = { code: '0001', message: 'Please fill in your name and the dates of your stay.' };
+const notYours: Refusal = { code: '401', message: 'Please sign in again to book as this member.' };
+const noCard: Refusal = { code: '330', message: 'Please choose a card for this booking.' };
+const declined: Refusal = { code: '331', message: 'Your card was declined. Please choose another one.' };
+const noAccount: Refusal = { code: '332', message: 'Please check your Zandoro Direct number.' };
 
-function confirm(fields: Fields, company: Company, signedIn: Parameters<typeof book>[1]['member']) {
+/** A hold needs no guarantee, and neither does a night that points alone pay for. */
+function checkPayment(fields: Fields, plan: RatePlan): Refusal | undefined {
+  if (plan.isHeldWithoutCard || plan.payment === 'points') return undefined;
+  if (readText(fields, 'paymentmethodradio') === 'directbill') {
+    return /^ZD[a-z0-9]{6}$/i.test(readText(fields, 'dbNo')) ? undefined : noAccount;
+  }
+  const refusals = { valid: undefined, missing: noCard, declined };
+  return refusals[checkToken(readText(fields, 'ccToken'))];
+}
+
+/** Nobody joins the programme with a booking that fails, so this comes last. */
+function findBooker(fields: Fields, { state }: Company, signedIn: Member | undefined): Member | undefined {
+  const guest = readGuest(fields);
+  const known = signedIn ?? state.findMember(readText(fields, 'customerZRNumber'));
+  if (known || readText(fields, 'zrLoginFlag') !== 'Y' || !guest.email) return known;
+  return state.findMemberByEmail(guest.email) ?? state.enrol(guest.email, describeBooker(guest));
+}
+
+function confirm(fields: Fields, company: Company, signedIn: Member | undefined): Refusal | object {
   const { state, getToday } = company;
   const wish = readWish(fields);
   const guest = readGuest(fields);
-  if (!wish || !guest.firstName || !guest.lastName) return describeRefusal(incomplete);
+  if (!wish || !guest.firstName || !guest.lastName) return incomplete;
+  const number = readText(fields, 'customerZRNumber');
+  if (signedIn && number && number !== signedIn.number) return notYours;
   const today = getToday();
-  // Nobody joins the programme with a booking that fails.
   const quote = quoteWish(wish, today, state.countBooked);
-  if (isRefusal(quote)) return describeRefusal(quote);
-  const joins = readText(fields, 'zrLoginFlag') === 'Y' && guest.email !== '';
-  const known = state.findMember(readText(fields, 'customerZRNumber')) ?? signedIn;
-  const member =
-    known ?? (joins ? (state.findMemberByEmail(guest.email) ?? state.enrol(guest.email, guest)) : undefined);
+  if (isRefusal(quote)) return quote;
+  const refusal = checkPayment(fields, quote.plan) ?? checkPoints(quote, signedIn);
+  if (refusal) return refusal;
+  const member = findBooker(fields, company, signedIn);
   const channel = readText(fields, 'channelId') || 'mobile';
-  const result = book(wish, { guest, member, childAges: readText(fields, 'childAge'), channel, today }, state);
-  if (isRefusal(result)) return describeRefusal(result);
+  const [childAges, requests] = [readText(fields, 'childAge'), readText(fields, 'specialRequests')];
+  const result = book(wish, { guest, member, payer: signedIn, childAges, channel, requests, today }, state);
+  if (isRefusal(result)) return result;
+  if (member) giveConsents(member.number, fields, state);
   const rooms = result.map(resolve);
   return {
     status: 'success',
@@ -117,9 +141,23 @@ function confirm(fields: Fields, company: Company, signedIn: Parameters<typeof b
   };
 }
 
-function describeChange(booked: Booked, today: number) {
-  const { reservation, plan, room } = booked;
-  const detail = describeRoomDetail(booked, today);
+/** The app keeps an order's id while it waits for the answer, so whoever asks again gets the answer that was lost. */
+function answerOnce(orderId: string | undefined, { state }: Company, carryOut: () => object): object {
+  const known = orderId && state.findOrder(orderId);
+  if (known) return known;
+  const answer = carryOut();
+  if (orderId && !isRefusal(answer)) state.saveOrder(orderId, answer);
+  return answer;
+}
+
+function describeChange(rooms: readonly Booked[], today: number) {
+  const [first] = rooms;
+  if (!first) throw new Error('A change leaves at least one room');
+  const { reservation, plan, room } = first;
+  const { isCancellable, isModifiable } = describeRoomDetail(first, today);
+  const total = (field: 'beforeTax' | 'afterTax') =>
+    toAmountText(rooms.reduce((sum, one) => sum + one.reservation[field], 0));
+  const count = (field: 'adults' | 'children') => rooms.reduce((sum, one) => sum + one.reservation[field], 0);
   return {
     status: 'OK',
     modify: {
@@ -128,32 +166,30 @@ function describeChange(booked: Booked, today: number) {
       roomCode: room.code,
       checkinDate: toIso(reservation.checkIn),
       checkoutDate: toIso(getCheckOut(reservation)),
-      totalBeforeTax: toAmountText(reservation.beforeTax),
-      amountAfterTax: toAmountText(reservation.afterTax),
+      totalBeforeTax: total('beforeTax'),
+      amountAfterTax: total('afterTax'),
       currencyCode: reservation.currency,
-      nAdults: reservation.adults,
-      nChildren: String(reservation.children),
+      nAdults: count('adults'),
+      nChildren: String(count('children')),
       ratePlan: plan.name,
       rateDesc: plan.description,
-      cancellable: detail.isCancellable,
-      modifiable: detail.isModifiable,
+      cancellable: isCancellable,
+      modifiable: isModifiable,
       reservationChannel: reservation.channel,
     },
-    roomDetails: [detail],
+    roomDetails: rooms.map((one) => describeRoomDetail(one, today)),
   };
 }
 
-function modify(fields: Fields, company: Company) {
+function modify(fields: Fields, company: Company): Refusal | object {
   const today = company.getToday();
   const reservation = findOwn(fields, company);
   const wish = readWish(fields);
-  if (!reservation) return notFound;
-  if (!wish) return describeRefusal(incomplete);
-  if (!canModify(resolve(reservation), today)) {
-    return describeRefusal({ code: '325', message: 'This reservation cannot be changed.' });
-  }
+  if (!reservation) return { code: '111', message: notFound.errmsg };
+  if (!wish) return incomplete;
+  if (!canModify(resolve(reservation), today)) return { code: '325', message: 'This reservation cannot be changed.' };
   const result = change(reservation, wish, today, company.state);
-  return isRefusal(result) ? describeRefusal(result) : describeChange(resolve(result), today);
+  return isRefusal(result) ? result : describeChange(result.map(resolve), today);
 }
 
 function cancelOwn(fields: Fields, company: Company) {
@@ -174,13 +210,20 @@ function cancelOwn(fields: Fields, company: Company) {
 
 export const createBookingRoutes = (company: Company) =>
   new Hono()
-    .post('/confirmReservation', async (context) =>
-      context.json(confirm(await readFields(context), company, readMember(context, company))),
-    )
-    .post('/modifyReservation', async (context) => context.json(modify(await readFields(context), company)))
+    .post('/confirmReservation', async (context) => {
+      const fields = await readFields(context);
+      const member = readMember(context, company);
+      const answer = answerOnce(context.req.header('X-Order-Id'), company, () => confirm(fields, company, member));
+      return isRefusal(answer) ? context.json(describeRefusal(answer), 400) : context.json(answer);
+    })
+    .post('/modifyReservation', async (context) => {
+      const fields = await readFields(context);
+      const answer = answerOnce(context.req.header('X-Order-Id'), company, () => modify(fields, company));
+      return context.json(isRefusal(answer) ? describeRefusal(answer) : answer);
+    })
     .post('/cancelReservation', async (context) => context.json(cancelOwn(await readFields(context), company)))
     .on(['GET', 'POST'], '/retrieveReservation', async (context) => {
       const reservation = findOwn(await readFields(context), company);
       if (!reservation) return context.json(notFound, 404);
-      return context.json(describeRetrieved(resolve(reservation), company.getToday()));
+      return context.json(describeRetrieved(resolve(reservation), company.getToday(), new URL(context.req.url).origin));
     });

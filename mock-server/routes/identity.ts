@@ -7,7 +7,7 @@ import type { Company } from '../company';
 import { readFields, readMember, readText, type Fields } from '../request';
 import { makeTokens, readRefreshToken } from '../tokens';
 import { levels, type Member } from '../world/members';
-import { renderSignInPage } from './signInPage';
+import { renderPage } from './page';
 
 /** The local identity provider: OpenID Connect with PKCE, and a sign-in by e-mail alone for tests. */
 
@@ -40,8 +40,8 @@ const renderMember = (member: Member) =>
     <span>${getLevelName(member)} · ${member.points.toLocaleString('en-US')} points</span>
   </button>`;
 
-const renderPage = (members: readonly Member[], query: Fields, problem = '') =>
-  renderSignInPage(
+const renderSignIn = (members: readonly Member[], query: Fields, problem = '') =>
+  renderPage(
     'Sign in to Zandoro Rewards',
     html`<p>This is the local hotel company. Choose a member or sign in with any email address.</p>
       <form method="post" action="/authorize">
@@ -106,7 +106,7 @@ export function createIdentityRoutes(company: Company) {
     const redirectUri = readText(query, 'redirect_uri');
     if (!isAllowedRedirect(redirectUri)) return context.text('The redirect address is not allowed.', 400);
     if (!isEmail(email)) {
-      return context.html(renderPage(company.state.listMembers(), query, 'Please enter a valid email address.'), 400);
+      return context.html(renderSignIn(company.state.listMembers(), query, 'Please enter a valid email address.'), 400);
     }
     const target = new URL(redirectUri);
     target.searchParams.set('code', grantCode(query, findOrEnrol(company, email)));
@@ -125,7 +125,7 @@ export function createIdentityRoutes(company: Company) {
       const query = context.req.query();
       if (!isAllowedRedirect(query.redirect_uri ?? ''))
         return context.text('The redirect address is not allowed.', 400);
-      return context.html(renderPage(company.state.listMembers(), query));
+      return context.html(renderSignIn(company.state.listMembers(), query));
     })
     .post('/authorize', signIn)
     .post('/oauth/token', async (context) => {

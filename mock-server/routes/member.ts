@@ -1,18 +1,24 @@
+import { randomUUID } from 'node:crypto';
+
 import { Hono, type Context } from 'hono';
 
 import { profileSections } from '../answers/profile';
 import { describeStayHotel, listStays } from '../answers/reservation';
 import type { Company } from '../company';
-import { readFields, readFlag, readMember, readText, type Fields } from '../request';
+import { readFields, readFlag, readMember, readRows, readText, type Fields } from '../request';
 import { makeServiceError } from '../serviceErrors';
-import { listActivity } from '../world/activity';
 import { toIso } from '../world/dates';
 import { findHotel } from '../world/hotels';
 import type { Address, Alias, Email, Member, Preference } from '../world/members';
+import { countProgress, findRegistrationObstacle, listPromotions } from '../world/promotions';
+import { isKnownPreference, isRoomWish, ownsAliases } from '../world/wishes';
+import { enrolMember } from './enrolment';
+import { makeWalletToken } from './wallet';
 
 /** The loyalty programme. It knows members by their token alone, whatever number a request names. */
 
 const RECENT_SEARCHES_AT_MOST = 10;
+const UNKNOWN_WISH = 'We can’t keep this preference.';
 
 function describeProfile(member: Member, fields: Fields, today: number) {
   const flags = Object.keys(profileSections);
@@ -55,7 +61,9 @@ const preferenceChanges: { [type: string]: (member: Member, data: Fields, isAddi
     const others = recentSearches.filter((search) => !isSameSearch(search, data));
     return { recentSearches: (isAddition ? [data, ...others] : others).slice(0, RECENT_SEARCHES_AT_MOST) };
   },
-  FilterCriteria: (_member, data, isAddition) => ({ filterCriteria: isAddition ? [data] : [] }),
+  FilterCriteria: ({ filterCriteria }, data, isAddition) => ({
+    filterCriteria: isAddition ? [{ ...filterCriteria[0], ...data }] : [],
+  }),
 };
 
 const describePreferences = ({ filterCriteria, favorites, recentSearches }: Member) => ({
@@ -70,6 +78,9 @@ function changePreferences(member: Member, fields: Fields, { state }: Company) {
   const apply = preferenceChanges[readText(fields, 'type')];
   const data = (fields.data ?? {}) as Fields;
   if (action === 'GET' || !apply) return describePreferences(member);
+  if (readText(fields, 'type') === 'FilterCriteria' && action === 'ADD' && !isRoomWish(data)) {
+    return makeServiceError('0001', UNKNOWN_WISH);
+  }
   const changed = { ...member, ...apply(member, data, action === 'ADD') };
   state.saveMember(changed);
   return { success: true, ...describePreferences(changed) };
@@ -77,13 +88,17 @@ function changePreferences(member: Member, fields: Fields, { state }: Company) {
 
 const makeId = (taken: readonly number[]): number => Math.max(9100, ...taken) + 1;
 
+/** A row is known by its id alone: one that comes without makes a new one, even if there is one of its kind. */
 function mergePreferences(own: readonly Preference[], changes: readonly Partial<Preference>[]): Preference[] {
   const merged = [...own];
-  for (const change of changes) {
-    const place = merged.findIndex((row) => row.preferenceRuleDetailCode === change.preferenceRuleDetailCode);
-    const memberPreferenceId = merged[place]?.memberPreferenceId ?? makeId(merged.map((row) => row.memberPreferenceId));
-    const row = { preferenceRuleCode: '', preferenceRuleDetailCode: '', value: '', ...change, memberPreferenceId };
-    merged.splice(place < 0 ? merged.length : place, place < 0 ? 0 : 1, row);
+  for (const { memberPreferenceId: id, ...change } of changes) {
+    const place = merged.findIndex((row) => row.memberPreferenceId === id);
+    const blank = { preferenceRuleCode: '', preferenceRuleDetailCode: '', value: '' };
+    const previous = merged[place] ?? {
+      ...blank,
+      memberPreferenceId: makeId(merged.map((row) => row.memberPreferenceId)),
+    };
+    merged.splice(place < 0 ? merged.length : place, place < 0 ? 0 : 1, { ...previous, ...change });
   }
   return merged;
 }
@@ -102,12 +117,11 @@ function mergeAliases(own: readonly Alias[], changes: readonly AliasChange[]): A
   return merged;
 }
 
-const listOf = <Row>(fields: Fields, name: string): Row[] =>
-  Array.isArray(fields[name]) ? (fields[name] as Row[]) : [];
-
-/** Rows that come without an id keep the one of the row whose place they take. */
-const mergeRows = <Row extends object>(own: readonly Row[], changes: readonly Partial<Row>[]): Row[] =>
-  changes.map((change, index) => ({ ...own[index], ...change }) as Row);
+/** Rows that come without an id keep the one of the row whose place they take. Those behind them stay; no rows at all leave none. */
+const mergeRows = <Row extends object>(own: readonly Row[], changes: readonly Partial<Row>[]): Row[] => [
+  ...changes.map((change, index) => ({ ...own[index], ...change }) as Row),
+  ...(changes.length > 0 ? own.slice(changes.length) : []),
+];
 
 /** Each part applies only when its flag says so. */
 function updateMember(member: Member, fields: Fields): Member {
@@ -115,83 +129,119 @@ function updateMember(member: Member, fields: Fields): Member {
   return {
     ...member,
     ...(has('updateCustomer') && { birthDate: readText(fields, 'birthDate') || member.birthDate }),
-    ...(has('updateEmail') && { emails: mergeRows(member.emails, listOf<Partial<Email>>(fields, 'emails')) }),
+    ...(has('updateEmail') && { emails: mergeRows(member.emails, readRows<Partial<Email>>(fields, 'emails')) }),
     ...(has('updateAddress') && {
-      addresses: mergeRows(member.addresses, listOf<Partial<Address>>(fields, 'addresses')),
+      addresses: mergeRows(member.addresses, readRows<Partial<Address>>(fields, 'addresses')),
     }),
-    ...(has('updateAlias') && { aliases: mergeAliases(member.aliases, listOf(fields, 'aliases')) }),
+    ...(has('updateAlias') && { aliases: mergeAliases(member.aliases, readRows(fields, 'aliases')) }),
     ...(has('updatePreferences') && {
-      preferences: mergePreferences(member.preferences, listOf(fields, 'preferences')),
+      preferences: mergePreferences(member.preferences, readRows(fields, 'preferences')),
     }),
   };
 }
 
-const promotions = [
-  { code: 'WEEKENDER', isAutomatic: false, target: 3 },
-  { code: 'STAYTWICE', isAutomatic: true, target: 2 },
-  { code: 'CITYBREAK', isAutomatic: false, target: 0 },
-];
+const refuseChange = (message: string) => ({ success: false, message });
 
-const listPromotions = (member: Member, today: number) =>
-  promotions.map(({ code, isAutomatic, target }) => {
-    const progress = Math.min(target, member.nights);
-    const counters = { target, progress, remaining: target - progress, complete: progress >= target };
-    return {
-      promotionCode: code,
-      registerStartDateTime: `${toIso(today - 30)}T00:00:00Z`,
-      registerEndDateTime: `${toIso(today + 90)}T23:59:59Z`,
-      autoRegister: isAutomatic,
-      registered: isAutomatic || member.promotions.includes(code),
-      ...(target > 0 && { counters }),
-    };
-  });
+/** Whoever has an address can sign in with it, so it belongs to one member. */
+function changeProfile(member: Member, fields: Fields, { state }: Company) {
+  const changed = updateMember(member, fields);
+  const addresses = changed.emails.map(({ email }) => readText({ email }, 'email'));
+  if (addresses.length === 0 || !addresses.every((address) => address.includes('@'))) {
+    return refuseChange('Please enter a valid email address.');
+  }
+  const isTaken = addresses.some((address) => (state.findMemberByEmail(address) ?? member).number !== member.number);
+  if (isTaken) return refuseChange('This email address is already in use.');
+  if (!changed.preferences.every(isKnownPreference)) return refuseChange(UNKNOWN_WISH);
+  if (!ownsAliases(changed, state.listMembers())) {
+    return refuseChange('This partner number belongs to another account.');
+  }
+  state.saveMember(changed);
+  return { success: true, message: 'Member updated successfully.' };
+}
+
+const describeChallenge = ({ challenge, nights }: Member, today: number) =>
+  challenge
+    ? [
+        {
+          promotionCode: challenge.code,
+          registerStartDateTime: `${toIso(today - 30)}T00:00:00Z`,
+          registerEndDateTime: `${toIso(today + 60)}T23:59:59Z`,
+          autoRegister: false,
+          registered: true,
+          counters: countProgress(challenge.target, nights - challenge.nightsBefore),
+        },
+      ]
+    : [];
 
 function registerPromotion(member: Member, fields: Fields, { state }: Company) {
   const code = readText(fields, 'promotionCode').toUpperCase();
-  if (!promotions.some((promotion) => promotion.code === code)) return makeServiceError('1008');
-  if (member.promotions.includes(code)) return makeServiceError('1007');
-  state.saveMember({ ...member, promotions: [...member.promotions, code] });
+  const obstacle = findRegistrationObstacle(member, code);
+  if (obstacle) return makeServiceError(obstacle);
+  state.saveMember({ ...member, promotions: { ...member.promotions, [code]: member.nights } });
   return { success: true, message: 'Registered' };
 }
 
-function enrolMember(fields: Fields, { state }: Company) {
-  const [first] = listOf<Partial<Email>>(fields, 'emails');
-  const email = readText(fields, 'email') || (first?.email ?? '');
-  if (!email.includes('@')) return makeServiceError('0001');
-  if (state.findMemberByEmail(email)) return makeServiceError('0001', 'This email address is already in use.');
-  const names = { firstName: readText(fields, 'firstName'), lastName: readText(fields, 'lastName') };
-  const member = state.enrol(email, names);
-  return {
-    success: true,
-    message: 'Welcome to Zandoro Rewards.',
-    accountNumber: member.number,
-    oktaId: `local|${member.number}`,
-    mfaToken: `mfa-${member.number}`,
-    oobCode: `oob-${member.number}`,
-    authenticatorId: `sms|${member.number}`,
-  };
+/** Every field must hold something. The text is kept as it was written, line by line. */
+function keepMessage({ number: from }: Member, fields: Fields, { state }: Company) {
+  const { to, subject, body } = fields;
+  if (['to', 'subject', 'body'].some((name) => readText(fields, name) === '')) return makeServiceError('0001');
+  state.saveMessage({ from, to: String(to), subject: String(subject), body: String(body) });
+  return { success: true };
 }
 
 /** The code that every text message of this company carries. */
 const TEXT_MESSAGE_CODE = '123456';
 
-function checkTextMessage(member: Member | undefined, fields: Fields, { state }: Company) {
-  if (readText(fields, 'bindingCode') !== TEXT_MESSAGE_CODE) {
-    return makeServiceError('0001', 'This code is not right. Please try again.');
-  }
-  const phoneNumber = readText(fields, 'phoneNumber');
-  if (member && phoneNumber) {
-    const [phone] = member.phones;
-    const changed = { memberPhoneId: 7201, typeCode: 'Mobile', order: 0, ...phone, phoneNumber };
-    state.saveMember({ ...member, phones: [changed] });
-  }
-  return { success: true };
+/** A code counts once, for the message that it came with and the number that this message went to. */
+function createTextMessages({ state }: Company) {
+  const numbers = new Map<string, string>();
+  return {
+    send(fields: Fields) {
+      const phoneNumber = readText(fields, 'phoneNumber');
+      if (!phoneNumber) return makeServiceError('0001');
+      const oobCode = `oob-${randomUUID()}`;
+      numbers.set(oobCode, phoneNumber);
+      return { success: true, oobCode };
+    },
+
+    check(member: Member | undefined, fields: Fields) {
+      const oobCode = readText(fields, 'oobCode');
+      const phoneNumber = numbers.get(oobCode);
+      const isRight = readText(fields, 'bindingCode') === TEXT_MESSAGE_CODE;
+      if (!isRight || !phoneNumber || phoneNumber !== readText(fields, 'phoneNumber')) {
+        return makeServiceError('0001', 'This code is not right. Please try again.');
+      }
+      numbers.delete(oobCode);
+      if (member) {
+        const [phone = { memberPhoneId: 7201, typeCode: 'Mobile', order: 0 }, ...others] = member.phones;
+        const typeCode = readText(fields, 'typeCode') || phone.typeCode;
+        state.saveMember({ ...member, phones: [{ ...phone, typeCode, phoneNumber }, ...others] });
+      }
+      return { success: true };
+    },
+  };
+}
+
+const serviceNumbers = new Map([
+  ['US', '+1-800-555-0100'],
+  ['CA', '+1-800-555-0103'],
+  ['GB', '+44 20 7946 0100'],
+  ['DE', '+49 30 23125 100'],
+]);
+
+/** Soldiers have a line of their own, and so have the two highest levels at home. */
+function findServiceNumber(fields: Fields): string {
+  const country = readText(fields, 'country').toUpperCase();
+  if (readText(fields, 'status')) return '+1-800-555-0107';
+  if (country === 'US' && /diamond|titanium/i.test(readText(fields, 'level'))) return '+1-800-555-0109';
+  return serviceNumbers.get(country) ?? '+1-800-555-0100';
 }
 
 type Answer = (member: Member, fields: Fields, context: Context) => object;
 
 export function createMemberRoutes(company: Company) {
   const { state, getToday } = company;
+  const textMessages = createTextMessages(company);
 
   /** Nobody reads or changes a profile without being known. */
   const forMember = (answer: Answer) => async (context: Context) => {
@@ -215,18 +265,18 @@ export function createMemberRoutes(company: Company) {
     )
     .post(
       '/V4/member/update',
-      forMember((member, fields) => {
-        state.saveMember(updateMember(member, fields));
-        return { success: true, message: 'Member updated successfully.' };
-      }),
+      forMember((member, fields) => changeProfile(member, fields, company)),
     )
     .get(
       '/V4/member/activity',
-      forMember((member) => ({ data: listActivity(state.listReservations(member.number), getToday()) })),
+      forMember((member) => ({ data: state.listActivity(member) })),
     )
     .get(
       '/V4/member/promotions',
-      forMember((member) => ({ success: true, data: listPromotions(member, getToday()) })),
+      forMember((member) => {
+        const own = listPromotions(member, state.listReservations(member.number), getToday());
+        return { success: true, data: [...describeChallenge(member, getToday()), ...own] };
+      }),
     )
     .post(
       '/V4/member/promotionRegister',
@@ -234,7 +284,7 @@ export function createMemberRoutes(company: Company) {
     )
     .get(
       '/V4/member/mycheckWidgetToken',
-      forMember((member) => ({ refreshToken: `wallet-${member.number}` })),
+      forMember((member) => ({ refreshToken: makeWalletToken(member) })),
     )
     .get(
       '/V4/member/partners',
@@ -242,13 +292,16 @@ export function createMemberRoutes(company: Company) {
     )
     .post(
       '/V4/member/sendMessage',
-      forMember(() => ({ success: true })),
+      forMember((member, fields) => keepMessage(member, fields, company)),
     )
     .post('/V4/member/enroll', async (context) => context.json(enrolMember(await readFields(context), company)))
-    .post('/V3/member/mfaAssociate', async (context) => context.json({ success: true, oobCode: `oob-${Date.now()}` }))
+    .post('/V3/member/mfaAssociate', async (context) => context.json(textMessages.send(await readFields(context))))
     .post('/V3/member/validateOtp', async (context) => {
       const fields = await readFields(context);
-      return context.json(checkTextMessage(readMember(context, company), fields, company));
+      return context.json(textMessages.check(readMember(context, company), fields));
     })
-    .get('/serviceNumber', (context) => context.json({ success: true, data: [{ phoneNumber: '+1-800-555-0100' }] }));
+    .get('/serviceNumber', async (context) => {
+      const phoneNumber = findServiceNumber(await readFields(context));
+      return context.json({ success: true, data: [{ phoneNumber }] });
+    });
 }

@@ -4,7 +4,7 @@ import { drawPicture, isPictureKind } from '../pictures/drawPicture';
 import { drawScene, isScene } from '../pictures/drawScene';
 import { drawLogo } from '../pictures/logo';
 import { getWords } from '../pictures/marks';
-import { badges } from '../world/amenities';
+import { awards, badges } from '../world/amenities';
 import { findBrand } from '../world/brands';
 import { findHotel } from '../world/hotels';
 
@@ -22,6 +22,14 @@ const getSize = (asked: string | undefined) => {
 
 const headers = { 'Content-Type': 'image/svg+xml; charset=utf-8', 'Cache-Control': 'public, max-age=86400' };
 
+const drawBadge = (code: string, width: string | undefined, colour = '#2e7d5b') =>
+  drawLogo({ code, colour, words: [] }, getWidth(width, 200));
+
+/** The one picture of the green programme, whatever name it has on the picture service. */
+export const greenPictureRoutes = new Hono().get('/*', (context) =>
+  context.body(drawBadge('ZDGREN', context.req.query('width') ?? context.req.query('wid')), 200, headers),
+);
+
 export const pictureRoutes = new Hono()
   .get('/brand/:file{[a-zA-Z0-9]+\\.svg}', (context) => {
     const brand = findBrand(context.req.param('file').replace('.svg', ''));
@@ -31,9 +39,9 @@ export const pictureRoutes = new Hono()
   })
   .get('/badge/:file', (context) => {
     const code = context.req.param('file').replace('.svg', '').toUpperCase();
-    if (!badges.some((badge) => badge.code === code)) return context.notFound();
-    const badge = drawLogo({ code, colour: '#2e7d5b', words: [] }, getWidth(context.req.query('width'), 200));
-    return context.body(badge, 200, headers);
+    const award = awards.find((one) => one.code === code);
+    if (!award && !badges.some((badge) => badge.code === code)) return context.notFound();
+    return context.body(drawBadge(code, context.req.query('width'), award?.colour), 200, headers);
   })
   .get('/scene/:file', (context) => {
     const name = context.req.param('file').replace('.svg', '');

@@ -1,8 +1,21 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 
-import { findPlace, findPlacesAt, getAddress, searchPlaces, type Place, type PlaceGroup } from '../places/places';
+import {
+  findPlace,
+  findPlacesAt,
+  getAddress,
+  searchPlaces,
+  translatePlace,
+  type Place,
+  type PlaceGroup,
+} from '../places/places';
+import { readsGerman } from '../request';
 
 /** The map platform's public web services, answered from the city data. */
+
+/** The platform speaks the language that the device prefers. */
+const speak = async (context: Context, places: readonly Place[]): Promise<readonly Place[]> =>
+  (await readsGerman(context)) ? places.map(translatePlace) : places;
 
 function listTerms(place: Place) {
   let offset = 0;
@@ -53,10 +66,10 @@ const describeResult = (place: Place) => ({
   address_components: listComponents(place),
 });
 
-const answer = (places: readonly Place[]) => ({
-  status: places.length > 0 ? 'OK' : 'ZERO_RESULTS',
-  results: places.map(describeResult),
-});
+async function answer(context: Context, places: readonly Place[]) {
+  const results = (await speak(context, places)).map(describeResult);
+  return context.json({ status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results });
+}
 
 const groups: { [types: string]: PlaceGroup } = { '(cities)': 'cities', '(regions)': 'regions' };
 
@@ -66,22 +79,21 @@ function locate(latlng: string): Place[] {
 }
 
 export const placeRoutes = new Hono()
-  .get('/place/autocomplete/json', (context) => {
+  .get('/place/autocomplete/json', async (context) => {
     const input = context.req.query('input') ?? '';
-    const places = searchPlaces(input, groups[context.req.query('types') ?? ''] ?? 'all');
+    const places = await speak(context, searchPlaces(input, groups[context.req.query('types') ?? ''] ?? 'all'));
     return context.json({
       status: places.length > 0 ? 'OK' : 'ZERO_RESULTS',
       predictions: places.map((place) => describePrediction(place, input)),
     });
   })
-  .get('/place/details/json', (context) => {
-    const place = findPlace(context.req.query('place_id') ?? '');
+  .get('/place/details/json', async (context) => {
+    const found = findPlace(context.req.query('place_id') ?? '');
+    const [place] = found ? await speak(context, [found]) : [];
     return context.json(place ? { status: 'OK', result: describeResult(place) } : { status: 'NOT_FOUND' });
   })
-  .get('/place/textsearch/json', (context) =>
-    context.json(answer(searchPlaces(context.req.query('query') ?? '', 'all', 3))),
-  )
+  .get('/place/textsearch/json', (context) => answer(context, searchPlaces(context.req.query('query') ?? '', 'all', 3)))
   .get('/geocode/json', (context) => {
     const { latlng, address = '' } = context.req.query();
-    return context.json(answer(latlng ? locate(latlng) : searchPlaces(address, 'all', 1)));
+    return answer(context, latlng ? locate(latlng) : searchPlaces(address, 'all', 1));
   });

@@ -1,11 +1,12 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 
 import { describePropertyContent, describePicture } from '../answers/propertyContent';
+import type { Company } from '../company';
 import { isGermanLanguage } from '../content/request';
 import { getHotelPictures, getRoomPictures } from '../pictures/addresses';
 import { amenities, badges } from '../world/amenities';
 import { brands } from '../world/brands';
-import { findHotel, type Hotel } from '../world/hotels';
+import { findHotel, getHotelPath, hotels, type Hotel } from '../world/hotels';
 import { awardPoints } from '../world/ratePlans';
 import { getTaxRules } from '../world/prices';
 
@@ -18,8 +19,11 @@ const findHotels = (ids: string): Hotel[] =>
     .map((id) => findHotel(id.split(':').at(-1)))
     .filter((hotel) => hotel !== undefined);
 
-const describeGallery = (hotel: Hotel) => {
-  const { brand, headlineBadges, brandId, propertyId } = describePropertyContent(hotel);
+/** Not the same as a path that nobody has built. */
+const noSuchHotel = (context: Context) => context.json({ message: 'No such hotel' }, 404);
+
+const describeGallery = (hotel: Hotel, today: number) => {
+  const { brand, headlineBadges, brandId, propertyId } = describePropertyContent(hotel, today);
   return {
     images: getHotelPictures(hotel).slice(0, 6).map(describePicture),
     brand,
@@ -29,8 +33,15 @@ const describeGallery = (hotel: Hotel) => {
   };
 };
 
+/** The hotel whose page an address shows: "https://…/calvenly/orlando-florida/calvenly-orlando-center/rooms-rates". */
+function findHotelByPage(address: string): Hotel | undefined {
+  const [, path = ''] = /^https?:\/\/[^/]+\/(.+)\/(?:overview|rooms-rates)\/?$/i.exec(address) ?? [];
+  return hotels.find((hotel) => getHotelPath(hotel) === `${path.toLowerCase()}/overview`);
+}
+
 const describeRoomPictures = (hotel: Hotel, wanted: readonly string[]) =>
   hotel.rooms
+    .filter(({ id, code }) => id === code)
     .filter(({ code }) => !hotel.rooms.some((room) => wanted.includes(room.code)) || wanted.includes(code))
     .map((room) => ({
       roomId: room.code,
@@ -83,27 +94,37 @@ const listBadges = () =>
     image: type === 'image-badge' ? `/pictures/badge/${code.toLowerCase()}.svg` : null,
   }));
 
-export const propertyRoutes = new Hono()
-  .get('/api/v1/property/:ids/details/:locale', (context) => {
-    const found = findHotels(context.req.param('ids'));
-    return found.length > 0 ? context.json({ results: found.map(describePropertyContent) }) : context.notFound();
-  })
-  .get('/api/v1/property/:ids/gallery/:locale', (context) =>
-    context.json({ results: findHotels(context.req.param('ids')).map(describeGallery) }),
-  )
-  .get('/api/v1/property/:ids/fee/:locale', (context) => {
-    const [hotel] = findHotels(context.req.param('ids'));
-    return hotel ? context.json(describeFee(hotel)) : context.notFound();
-  })
-  .get('/api/v1/property/:ids/rooms/*', (context) => {
-    const [hotel] = findHotels(context.req.param('ids'));
-    const wanted = decodeURIComponent(context.req.path.split('/rooms/')[1] ?? '').split(/[,/]/);
-    return hotel ? context.json({ results: describeRoomPictures(hotel, wanted) }) : context.notFound();
-  })
-  .get('/api/v1/search/filters/:language', (context) => context.json(describeFilters(context.req.param('language'))))
-  .get('/api/v1/badges/search/:language', (context) => context.json(listBadges()))
-  .get('/graphql/execute.json/zandoro/:query{amenities-icon.*}', (context) =>
-    context.json({
-      data: { amenitiesIconList: { items: amenities.map(({ icon, name }) => ({ iconId: icon, amenityName: name })) } },
-    }),
-  );
+export const createPropertyRoutes = ({ getToday }: Company) =>
+  new Hono()
+    .get('/api/v1/property/:ids/details/:locale', (context) => {
+      const found = findHotels(context.req.param('ids'));
+      return found.length > 0
+        ? context.json({ results: found.map((hotel) => describePropertyContent(hotel, getToday())) })
+        : noSuchHotel(context);
+    })
+    .get('/api/v1/property/:ids/gallery/:locale', (context) =>
+      context.json({
+        results: findHotels(context.req.param('ids')).map((hotel) => describeGallery(hotel, getToday())),
+      }),
+    )
+    .get('/api/v1/property/:ids/fee/:locale', (context) => {
+      const [hotel] = findHotels(context.req.param('ids'));
+      return hotel ? context.json(describeFee(hotel)) : noSuchHotel(context);
+    })
+    .get('/api/v1/property/:ids/rooms/*', (context) => {
+      const [hotel] = findHotels(context.req.param('ids'));
+      const wanted = decodeURIComponent(context.req.path.split('/rooms/')[1] ?? '').split(/[,/]/);
+      return hotel ? context.json({ results: describeRoomPictures(hotel, wanted) }) : noSuchHotel(context);
+    })
+    .get('/bin/getPropertyIdService', (context) =>
+      context.json({ propertyId: findHotelByPage(context.req.query('urlPath') ?? '')?.code }),
+    )
+    .get('/api/v1/search/filters/:language', (context) => context.json(describeFilters(context.req.param('language'))))
+    .get('/api/v1/badges/search/:language', (context) => context.json(listBadges()))
+    .get('/graphql/execute.json/zandoro/:query{amenities-icon.*}', (context) =>
+      context.json({
+        data: {
+          amenitiesIconList: { items: amenities.map(({ icon, name }) => ({ iconId: icon, amenityName: name })) },
+        },
+      }),
+    );

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { describeFoundHotel, describeHotelRecord } from '../answers/property';
+import { getPicturePath } from '../pictures/addresses';
 import type { Company } from '../company';
 import { readFields, readFlag, readNumber, readText, type Fields } from '../request';
 import { toIso } from '../world/dates';
@@ -58,9 +59,10 @@ function searchHotels(fields: Fields) {
   };
 }
 
-function findProperty(fields: Fields) {
+function findProperty(fields: Fields, origin: string) {
   const hotel = findHotel(readText(fields, 'propertyId'));
   const sections = {
+    origin,
     hasAmenities: readFlag(fields, 'isAmenitiesNeeded') ?? true,
     hasRoomAmenities: readFlag(fields, 'isRoomAmenitiesNeeded') ?? true,
   };
@@ -70,7 +72,9 @@ function findProperty(fields: Fields) {
     statusCode: hotel ? null : 111,
     errorCode: null,
     errorMessage: null,
-    properties: hotel ? [describeHotelRecord(hotel, sections)] : [],
+    properties: hotel
+      ? [{ ...describeHotelRecord(hotel, sections), imageUrl: origin + getPicturePath(hotel, 'facade') }]
+      : [],
     hit: 'local',
   };
 }
@@ -99,7 +103,7 @@ const describeReview = (hotel: Hotel, review: Review) => ({
   reviewsValue: review.value,
   reviewsMainComment: review.comment,
   reviewsMainCommentEnglishTranslation: null,
-  reviewsRapidResponseComment: null,
+  reviewsRapidResponseComment: review.answer,
   reviewsActivities: null,
   reviewsSurveyStatus: 'COMPLETED',
   reviewsOptInFlag: 'Yes',
@@ -175,13 +179,15 @@ function searchCatalogue(fields: Fields) {
     const wanted = asked[name];
     return !Array.isArray(wanted) || wanted.length === 0 || wanted.map(String).includes(value);
   };
+  const subUrl = readText(asked, 'uniqueSubUrl').toLowerCase();
   const found = hotels.filter(
     (hotel) =>
       holds('propertyIds', hotel.code) &&
       holds('countryCodes', hotel.countryCode) &&
       holds('stateCodes', hotel.regionCode) &&
       holds('cities', hotel.town) &&
-      holds('brandIds', hotel.brand.code),
+      holds('brandIds', hotel.brand.code) &&
+      (!subUrl || getHotelPath(hotel).includes(subUrl)),
   );
   const offset = readNumber(asked, 'offset', 0);
   const shown = found.slice(offset, offset + readNumber(asked, 'limit', 1));
@@ -214,7 +220,9 @@ export const createSearchRoutes = ({ getToday }: Company) =>
     .on(['GET', 'POST'], '/getMultiPropertySearch', async (context) =>
       context.json(searchHotels(await readFields(context))),
     )
-    .on(['GET', 'POST'], '/property/search', async (context) => context.json(findProperty(await readFields(context))))
+    .on(['GET', 'POST'], '/property/search', async (context) =>
+      context.json(findProperty(await readFields(context), new URL(context.req.url).origin)),
+    )
     .on(['GET', 'POST'], '/property/reviews-service', async (context) =>
       context.json(listReviews(await readFields(context), getToday())),
     )

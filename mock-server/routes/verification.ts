@@ -4,7 +4,7 @@ import { html, raw } from 'hono/html';
 import type { Company } from '../company';
 import { readFields, readText } from '../request';
 import { makeTokens } from '../tokens';
-import { renderSignInPage } from './signInPage';
+import { renderPage } from './page';
 
 /** The pages on which a new member proves the telephone number. The app shows them and talks with the first one. */
 
@@ -39,7 +39,7 @@ const talk = raw(`
   say('zan.mfa.context.ready');
 `);
 
-const verificationPage = renderSignInPage(
+const verificationPage = renderPage(
   'Verify your phone',
   html`<p>We sent a code to the <span id="number">number you gave</span>. In this company it is always 123456.</p>
     <form>
@@ -54,7 +54,7 @@ const verificationPage = renderSignInPage(
     </script>`,
 );
 
-const confirmationPage = renderSignInPage(
+const confirmationPage = renderPage(
   'Welcome to Zandoro Rewards',
   html`<p>Your phone is verified and your profile is ready.</p>
     <button class="main">Go to my account</button>`,

@@ -241,6 +241,14 @@ export const badges = [
   },
 ] as const;
 
+/** Prizes of travellers' magazines, which hang in some lobbies. */
+export const awards = [
+  { code: 'QUIET', title: 'Quiet Nights Award', german: 'Preis für ruhige Nächte', colour: '#3d3a5c' },
+  { code: 'MORNING', title: 'Best Breakfast in Town', german: 'Bestes Frühstück der Stadt', colour: '#b5502d' },
+  { code: 'FAMILY', title: 'Families’ First Choice', german: 'Erste Wahl der Familien', colour: '#22577a' },
+  { code: 'DESIGN', title: 'House of the Year', german: 'Haus des Jahres', colour: '#7a5c1e' },
+] as const;
+
 export type BadgeCode = (typeof badges)[number]['code'];
 
 export const accessibleFeatures = [

@@ -1,9 +1,10 @@
 import type { State } from '../state';
-import { findHotel, type Hotel } from './hotels';
+import { payAward, returnAward } from './activity';
+import { findHotel } from './hotels';
 import type { Member } from './members';
-import { findRooms, getOfferedPlans, type CountBooked } from './offers';
+import { findRooms, isSold, type CountBooked } from './offers';
 import { makeQuote, type Quote, type Stay } from './prices';
-import { entitled, findPlan, type RatePlan } from './ratePlans';
+import { findPlan } from './ratePlans';
 import { freezePrice, makeConfirmation, type Guest, type Price, type Reservation } from './reservations';
 
 /** Booking, changing and cancelling. Each either happens whole or says in a guest's words why it didn't. */
@@ -24,21 +25,20 @@ export const isRefusal = (result: object): result is Refusal => 'message' in res
 const notAvailable = () =>
   refuse('322', 'The room or rate you selected is no longer available. Please choose another.');
 
-/** Who may have which special rate was settled when it was shown; here only the hotel's own offer counts. */
-const isSold = (hotel: Hotel, plan: RatePlan, stay: Stay): boolean =>
-  getOfferedPlans(hotel, stay, { ...entitled, groupCode: plan.code }).includes(plan);
-
 export function quoteWish(wish: Wish, today: number, countBooked: CountBooked): Quote | Refusal {
   const { stay, expected } = wish;
   const hotel = findHotel(wish.hotelCode);
   const plan = findPlan(wish.planCode);
   if (!hotel || !plan || !isSold(hotel, plan, stay)) return notAvailable();
-  const offer = findRooms(hotel, stay, today, countBooked).find(({ room }) => room.code === wish.roomCode);
-  if (!offer) return notAvailable();
-  const quote = makeQuote(hotel, offer.room, plan, stay);
-  return expected === undefined || expected === quote.afterTax
-    ? quote
-    : refuse('323', 'The price of this room has changed. Please choose it again.');
+  // Rooms may share a code; then the price tells which one the guest has seen.
+  const quotes = findRooms(hotel, stay, today, countBooked)
+    .filter(({ room }) => room.code === wish.roomCode)
+    .map(({ room }) => makeQuote(hotel, room, plan, stay));
+  if (quotes.length === 0) return notAvailable();
+  return (
+    quotes.find((quote) => expected === undefined || expected === quote.afterTax) ??
+    refuse('323', 'The price of this room has changed. Please choose it again.')
+  );
 }
 
 /** What can't be divided evenly goes to the first room, so that the rooms add up to the price that was agreed. */
@@ -53,7 +53,17 @@ function sharePrice(price: Price, rooms: number, index: number): Price {
   return { ...price, nightly, charges, beforeTax, taxes, afterTax: beforeTax + taxes, points: price.points / rooms };
 }
 
-type Booker = { guest: Guest; member?: Member; childAges: string; channel: string; today: number };
+type Booker = {
+  guest: Guest;
+  /** Whose stay it is. */
+  member?: Member;
+  /** Who is signed in, and so may pay with points. */
+  payer?: Member;
+  childAges: string;
+  channel: string;
+  requests: string;
+  today: number;
+};
 
 function makeReservations(quote: Quote, booker: Booker, state: State): Reservation[] {
   const { hotel, room, plan, stay } = quote;
@@ -64,7 +74,7 @@ function makeReservations(quote: Quote, booker: Booker, state: State): Reservati
     itinerary,
     memberNumber: booker.member?.number ?? '',
     hotelCode: hotel.code,
-    roomCode: room.code,
+    roomId: room.id,
     planCode: plan.code,
     checkIn: stay.checkIn,
     nights: stay.nights,
@@ -74,24 +84,25 @@ function makeReservations(quote: Quote, booker: Booker, state: State): Reservati
     guest: booker.guest,
     bookedOn: booker.today,
     channel: booker.channel,
+    requests: booker.requests,
     ...sharePrice(price, stay.rooms, index),
   }));
 }
 
-function payPoints(quote: Quote, member: Member | undefined, state: State): Refusal | undefined {
-  if (quote.points === 0) return undefined;
-  if (!member) return refuse('401', 'Please sign in to book with points.');
-  if (member.points < quote.points) return refuse('1020', "You don't have enough points for this stay.");
-  state.saveMember({ ...member, points: member.points - quote.points });
-  return undefined;
+export function checkPoints({ points }: Quote, payer: Member | undefined): Refusal | undefined {
+  if (points === 0) return undefined;
+  if (!payer) return refuse('401', 'Please sign in to book with points.');
+  return payer.points < points ? refuse('1020', "You don't have enough points for this stay.") : undefined;
 }
 
 export function book(wish: Wish, booker: Booker, state: State): Reservation[] | Refusal {
   const quote = quoteWish(wish, booker.today, state.countBooked);
   if (isRefusal(quote)) return quote;
-  const refusal = payPoints(quote, booker.member, state);
+  const { payer } = booker;
+  const refusal = checkPoints(quote, payer);
   if (refusal) return refusal;
   const reservations = makeReservations(quote, booker, state);
+  if (payer && quote.points > 0) state.saveMember(reservations.reduce(payAward, payer));
   for (const reservation of reservations) state.saveReservation(reservation);
   return reservations;
 }
@@ -99,29 +110,27 @@ export function book(wish: Wish, booker: Booker, state: State): Reservation[] | 
 /** The guest's own room counts as free while another stay is looked for. */
 const countOthers =
   (own: Reservation, countBooked: CountBooked): CountBooked =>
-  (hotelCode, roomCode, day) => {
+  (hotelCode, roomId, day) => {
     const isOwn =
-      own.hotelCode === hotelCode && own.roomCode === roomCode && day >= own.checkIn && day < own.checkIn + own.nights;
-    return countBooked(hotelCode, roomCode, day) - (isOwn ? 1 : 0);
+      own.hotelCode === hotelCode && own.roomId === roomId && day >= own.checkIn && day < own.checkIn + own.nights;
+    return countBooked(hotelCode, roomId, day) - (isOwn ? 1 : 0);
   };
 
-export function change(reservation: Reservation, wish: Wish, today: number, state: State): Reservation | Refusal {
+/** The first room keeps its number and its guest; rooms that the change adds are booked beside it. */
+export function change(reservation: Reservation, wish: Wish, today: number, state: State): Reservation[] | Refusal {
   const quote = quoteWish(wish, today, countOthers(reservation, state.countBooked));
   if (isRefusal(quote)) return quote;
   if (quote.points > 0) return refuse('324', 'A stay cannot be changed to a rate that is paid with points.');
-  const changed: Reservation = {
-    ...reservation,
-    hotelCode: quote.hotel.code,
-    roomCode: quote.room.code,
-    planCode: quote.plan.code,
-    checkIn: wish.stay.checkIn,
-    nights: wish.stay.nights,
-    adults: wish.stay.adults,
-    children: wish.stay.children,
-    ...freezePrice(quote),
-  };
-  state.saveReservation(changed);
-  return changed;
+  const { guest, childAges, channel, requests, memberNumber } = reservation;
+  const booker = { guest, childAges, channel, requests, member: state.findMember(memberNumber), today };
+  const rooms = makeReservations(quote, booker, state).map((room, index) => ({
+    ...room,
+    itinerary: reservation.itinerary,
+    bookedOn: reservation.bookedOn,
+    ...(index === 0 && { confirmation: reservation.confirmation }),
+  }));
+  for (const room of rooms) state.saveReservation(room);
+  return rooms;
 }
 
 export function cancel(reservation: Reservation, today: number, state: State): Reservation {
@@ -130,7 +139,7 @@ export function cancel(reservation: Reservation, today: number, state: State): R
     cancellation: { number: `${makeConfirmation(state.takeSerial())}X`, on: today },
   };
   const member = state.findMember(reservation.memberNumber);
-  if (member && reservation.points > 0) state.saveMember({ ...member, points: member.points + reservation.points });
+  if (member && reservation.points > 0) state.saveMember(returnAward(member, reservation, today));
   state.saveReservation(canceled);
   return canceled;
 }

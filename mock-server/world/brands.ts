@@ -16,6 +16,8 @@ export type Brand = {
   isTier?: true;
   /** The only brand outside the loyalty programme. */
   isOutsideProgramme?: true;
+  /** The hotel itself changes its stays, whatever their rate allows. */
+  isChangedByHotelOnly?: true;
 };
 
 export const brands: readonly Brand[] = [
@@ -58,7 +60,13 @@ export const brands: readonly Brand[] = [
   { code: 'GW', name: 'Greetwell Lodges', kind: 'midscale', colour: '#386641' },
   { code: 'CN', name: 'Cinevista', kind: 'upscale', colour: '#9d0208' },
   { code: 'SP', name: 'Surplo Holidays', kind: 'resort', colour: '#f08a24' },
-  { code: 'ZV', name: 'Zandoro Vacation Ownership', kind: 'resort', colour: '#00798c' },
+  {
+    code: 'ZV',
+    name: 'Zandoro Vacation Ownership',
+    kind: 'resort',
+    colour: '#00798c',
+    isChangedByHotelOnly: true,
+  },
   { code: 'CE', name: 'Caesars Entertainment', kind: 'casino', colour: '#8d6b1f' },
 ];
 

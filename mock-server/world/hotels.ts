@@ -36,7 +36,11 @@ export type Hotel = {
   badgeCodes: readonly BadgeCode[];
   rooms: readonly Room[];
   floors: number;
+  isLargest: boolean;
 };
+
+/** Thirty kinds of rooms and every rate: shows how the app bears it. */
+const LARGEST = '59234';
 
 type Frame = {
   city: City;
@@ -213,7 +217,14 @@ function makeHotel(frame: Frame, code: string, brand: Brand): Hotel {
   const rating = Math.min(4.9, Math.round((2.9 + getChance(seed, 15) * 1.5 + awardTiers[brand.kind] * 0.2) * 10) / 10);
   const facilities = makeFacilities(brand, rating, seed);
   const [latitude, longitude] = ashore[code] ?? [place.latitude, place.longitude];
-  const totalUnits = getNumber(seed, 16, 60, brand.kind === 'luxury' || brand.kind === 'casino' ? 320 : 140);
+  const isLargest = code === LARGEST;
+  const mostUnits = brand.kind === 'luxury' || brand.kind === 'casino' ? 320 : 140;
+  const house = {
+    kind: brand.kind,
+    seed,
+    totalUnits: isLargest ? 1400 : getNumber(seed, 16, 60, mostUnits),
+    isSmokeFree: facilities.amenityCodes.includes('NONSMK'),
+  };
   return {
     code,
     seed,
@@ -234,8 +245,9 @@ function makeHotel(frame: Frame, code: string, brand: Brand): Hotel {
     rating,
     ratingCount: getNumber(seed, 17, 24, 1900),
     ...facilities,
-    rooms: makeRooms(brand.kind, seed, totalUnits, facilities.amenityCodes.includes('NONSMK')),
+    rooms: makeRooms(house, { hasTwins: brand.code === 'TV', isLargest }),
     floors: getNumber(seed, 18, 2, brand.kind === 'economy' ? 4 : 18),
+    isLargest,
   };
 }
 

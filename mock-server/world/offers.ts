@@ -2,13 +2,13 @@ import { getChance, getNumber, mix } from './chance';
 import { getMonth, getWeekday } from './dates';
 import type { Hotel } from './hotels';
 import { makeQuote, type Party, type Quote, type Stay } from './prices';
-import { getAdvertisedPlans, getPlans, type Eligibility, type RatePlan } from './ratePlans';
+import { getAdvertisedPlans, getPlans, isSoldAt, type Eligibility, type RatePlan } from './ratePlans';
 import type { Room } from './rooms';
 
 /** What can be booked: closed and sold-out nights, minimum stays and the rooms that are left. */
 
 /** How many rooms of a kind guests have booked for a night. */
-export type CountBooked = (hotelCode: string, roomCode: string, day: number) => number;
+export type CountBooked = (hotelCode: string, roomId: string, day: number) => number;
 
 const BOOKABLE_DAYS = 500;
 
@@ -25,7 +25,8 @@ function isSoldOut(hotel: Hotel, day: number): boolean {
   return getChance(mix(hotel.seed, 33), day) < (isBusy ? 0.07 : 0.025);
 }
 
-export const isOpen = (hotel: Hotel, day: number): boolean => !isClosed(hotel, day) && !isSoldOut(hotel, day);
+export const isOpen = (hotel: Hotel, day: number): boolean =>
+  hotel.isLargest || (!isClosed(hotel, day) && !isSoldOut(hotel, day));
 
 /** Resorts, and some others in the busy month, don't let a stay of one night begin on a Friday or Saturday. */
 export function getMinimumNights(hotel: Hotel, checkIn: number): number {
@@ -35,13 +36,12 @@ export function getMinimumNights(hotel: Hotel, checkIn: number): number {
   return getMonth(checkIn) === hotel.city.peak ? 3 : 2;
 }
 
-/** Of the simplest room, some are left whenever the hotel is open; the others may go earlier. */
 function getUnitsLeft(hotel: Hotel, room: Room, day: number, countBooked: CountBooked): number {
   if (!isOpen(hotel, day)) return 0;
-  const least = room.factor === 1000 ? 0.12 : -0.12;
+  const least = room.isBasic ? 0.12 : -0.12;
   const share = least + getChance(mix(hotel.seed, room.factor + room.units), day) * 0.7;
-  const left = Math.max(room.factor === 1000 ? 2 : 0, Math.floor(room.units * share));
-  return Math.max(0, left - countBooked(hotel.code, room.code, day));
+  const left = Math.max(room.isBasic ? 2 : 0, Math.floor(room.units * share));
+  return Math.max(0, left - countBooked(hotel.code, room.id, day));
 }
 
 export function getRoomsLeft(hotel: Hotel, room: Room, stay: Stay, countBooked: CountBooked): number {
@@ -78,17 +78,27 @@ const isLongEnough = (hotel: Hotel, { nights, checkIn }: Stay): boolean => night
 export const findCheapestRoom: Search = (hotel, stay, today, countBooked) =>
   isLongEnough(hotel, stay) ? findFreeRoom(hotel, stay, today, countBooked) : undefined;
 
+/** The service tells rooms of one code apart by how many are left, so these numbers must differ. */
+const tellApart = (offers: readonly RoomOffer[]): RoomOffer[] =>
+  offers.map(({ room, unitsLeft }, index) => {
+    const hasTwin = offers.slice(0, index).some((one) => one.room.code === room.code && one.unitsLeft === unitsLeft);
+    return { room, unitsLeft: hasTwin ? unitsLeft - 1 : unitsLeft };
+  });
+
 /** Every room that can be booked, cheapest first. */
 export function findRooms(hotel: Hotel, stay: Stay, today: number, countBooked: CountBooked): RoomOffer[] {
   if (!isLongEnough(hotel, stay) || !isBookableDate(stay.checkIn, today)) return [];
-  return hotel.rooms
-    .filter((room) => hasSpace(room, stay))
-    .map((room) => ({ room, unitsLeft: getRoomsLeft(hotel, room, stay, countBooked) }))
-    .filter(({ unitsLeft }) => unitsLeft >= stay.rooms);
+  const fitting = hotel.rooms.filter((room) => hasSpace(room, stay));
+  const offers = fitting.map((room) => ({ room, unitsLeft: getRoomsLeft(hotel, room, stay, countBooked) }));
+  return tellApart(offers).filter(({ unitsLeft }) => unitsLeft >= stay.rooms);
 }
 
 /** Points pay for one room at a time. */
 const isPayable = (plan: RatePlan, stay: Stay): boolean => plan.payment === 'cash' || stay.rooms === 1;
+
+/** Who may have which special rate was settled when it was shown; here only the hotel's own offer counts. */
+export const isSold = (hotel: Hotel, plan: RatePlan, stay: Stay): boolean =>
+  isSoldAt(plan, hotel) && isPayable(plan, stay);
 
 export const getOfferedPlans = (hotel: Hotel, stay: Stay, asked: Eligibility): RatePlan[] =>
   getPlans(hotel, asked).filter((plan) => isPayable(plan, stay));

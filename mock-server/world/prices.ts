@@ -140,9 +140,10 @@ export function getDisplayed({ hotel, beforeTax, fees, afterTax }: Quote): numbe
 }
 
 const POINTS_PER_DOLLAR = 10;
+const LEAST_POINTS = 1000;
 
 /** Points that a stay paid in money earns. */
-export const getEarnedPoints = ({ hotel, beforeTax, plan }: Quote): number =>
+export const getEarnedPoints = ({ hotel, beforeTax, plan }: Pick<Quote, 'hotel' | 'beforeTax' | 'plan'>): number =>
   plan.payment === 'cash' && !hotel.brand.isOutsideProgramme
-    ? Math.ceil((beforeTax * POINTS_PER_DOLLAR) / (100 * hotel.country.exchangeRate))
+    ? Math.max(LEAST_POINTS, Math.ceil((beforeTax * POINTS_PER_DOLLAR) / (100 * hotel.country.exchangeRate)))
     : 0;

@@ -33,6 +33,12 @@ export type RatePlan = {
   isSpecial?: true;
   /** Shown to everyone among a hotel's rooms, so that they learn of it, but a price from it only to those it is for. */
   isAdvertised?: true;
+  /** Whoever books it joins the programme. */
+  enrols?: true;
+  /** For whoever subscribes with the booking. */
+  bonusPoints?: number;
+  /** Hundredths of the points that holders of the company's cards save. */
+  cardDiscount?: number;
 };
 
 const requires = (promotionCode: string) => (asked: Eligibility) => asked.promotionCodes.includes(promotionCode);
@@ -51,27 +57,20 @@ export const corporateCodes = ['1000037915', '1000047607', '1000200300', '100040
 /** Groups whose rooms are set aside; a group's rate carries the group's own code. */
 export const groupCodes = ['GATHRA26', 'MILLERWEDDING'] as const;
 
-/** Someone to whom every rate is open, a group's aside. */
-export const entitled: Eligibility = {
-  isMember: true,
-  isSubscriber: true,
-  isCardholder: true,
-  promotionCodes: [...specialRates.map(([, , , promotionCode]) => promotionCode), ...corporateCodes],
-  groupCode: '',
-};
-
 const flexible = { payment: 'cash', cancellation: 'dayBefore' } as const;
 const special = { ...flexible, isSpecial: true, hotels: 0.85 } as const;
 
 /** Every share is the same on all nights, so the cheapest rate of a stay is the cheapest of each of its nights. */
-export const ratePlans: readonly RatePlan[] = [
+const plans: readonly RatePlan[] = [
   {
     ...flexible,
     code: 'SZR1',
-    name: 'Zandoro Rewards Member Rate, Flexible',
+    name: 'Zandoro Rewards Member Rate',
     description: 'Our price for members: free cancellation, and you earn points.',
     share: 900,
     isFor: (asked) => asked.isMember,
+    isAdvertised: true,
+    enrols: true,
   },
   {
     ...flexible,
@@ -81,6 +80,7 @@ export const ratePlans: readonly RatePlan[] = [
     share: 850,
     isFor: (asked) => asked.isSubscriber,
     isAdvertised: true,
+    bonusPoints: 7500,
   },
   {
     ...flexible,
@@ -112,6 +112,30 @@ export const ratePlans: readonly RatePlan[] = [
     name: 'Best Available Rate',
     description: 'Our flexible price with free cancellation.',
     share: 1000,
+  },
+  {
+    ...flexible,
+    code: 'SBB1',
+    name: 'Breakfast for Two',
+    description: 'Breakfast every morning, served until eleven.',
+    share: 1120,
+    hotels: 0.3,
+  },
+  {
+    ...flexible,
+    code: 'SPK1',
+    name: 'Park & Stay',
+    description: 'A parking space in the garage for the whole stay.',
+    share: 1090,
+    hotels: 0.2,
+  },
+  {
+    ...flexible,
+    code: 'SLC1',
+    name: 'Slow Sunday',
+    description: 'Keep the room until 4 PM on the day you leave.',
+    share: 1060,
+    hotels: 0.15,
   },
   {
     code: 'SMO1',
@@ -158,7 +182,7 @@ export const ratePlans: readonly RatePlan[] = [
   },
   {
     code: 'SRB8',
-    name: 'Zandoro Rewards Tessaro, fewer points',
+    name: 'Zandoro Rewards Tessaro Light',
     description: 'Pay a smaller part of the night with points.',
     payment: 'pointsAndCash',
     share: 900,
@@ -173,13 +197,38 @@ export const ratePlans: readonly RatePlan[] = [
     share: 0,
     pointShare: 1000,
     cancellation: 'dayBefore',
+    isFor: (asked) => !asked.isCardholder,
+  },
+  {
+    code: 'SRBCC',
+    name: 'Free Nights for Cardholders',
+    description: 'A night paid with points alone, for a tenth fewer.',
+    payment: 'points',
+    share: 0,
+    pointShare: 900,
+    cancellation: 'dayBefore',
+    isFor: (asked) => asked.isCardholder,
+    cardDiscount: 10,
   },
 ];
 
-const programmeCodes = new Set(['SZR1', 'SZR1C', 'SZR1CC', 'SRB', 'SRB7', 'SRB8']);
+/** What guests want to know first of a rate stands in its name. */
+const endings: { [Kind in RatePlan['cancellation']]: string } = {
+  dayBefore: 'Flexible',
+  sameDay: 'Flexible',
+  never: 'Non-Refundable',
+};
 
-function isSoldAt(plan: RatePlan, hotel: Hotel): boolean {
+export const ratePlans: readonly RatePlan[] = plans.map((plan) => ({
+  ...plan,
+  name: `${plan.name}, ${endings[plan.cancellation]}`,
+}));
+
+const programmeCodes = new Set(['SZR1', 'SZR1C', 'SZR1CC', 'SRB', 'SRBCC', 'SRB7', 'SRB8']);
+
+export function isSoldAt(plan: RatePlan, hotel: Hotel): boolean {
   if (hotel.brand.isOutsideProgramme && programmeCodes.has(plan.code)) return false;
+  if (hotel.isLargest) return true;
   // Every hotel of a group's or company's city would do, but some don't take part: guests must see that too.
   return plan.hotels === undefined || getChance(mix(hotel.seed, 300), plan.code.length + plan.share) < plan.hotels;
 }

@@ -4,6 +4,8 @@ import { getNumber } from './chance';
 export type Bed = { code: string; name: string; quantity: number };
 
 export type Room = {
+  /** Unique in its hotel, which a code isn't always. */
+  id: string;
   code: string;
   name: string;
   beds: readonly Bed[];
@@ -12,18 +14,25 @@ export type Room = {
   factor: number;
   /** How many there are. */
   units: number;
+  /**
+   * Some are left whenever the hotel is open. That holds for the cheapest room of each size, so that a night has one
+   * price, and for those that are there to be seen.
+   */
+  isBasic: boolean;
   features: readonly string[];
   isAccessible: boolean;
   isSmoking: boolean;
 };
 
-type Template = Omit<Room, 'units' | 'features' | 'isAccessible' | 'isSmoking'> & {
+type Template = Omit<Room, 'id' | 'units' | 'isBasic' | 'features' | 'isAccessible' | 'isSmoking'> & {
   /** Share of the hotel's rooms, in hundredths. */
   share: number;
   kinds: readonly BrandClass[];
   features?: readonly string[];
   isAccessible?: true;
   isSmoking?: true;
+  /** Shares its code with another room; only some brands have such rooms. */
+  isTwin?: true;
 };
 
 const king: Bed = { code: '3', name: 'King', quantity: 1 };
@@ -46,6 +55,16 @@ const templates: readonly Template[] = [
     share: 8,
     kinds: ['economy'],
     isSmoking: true,
+  },
+  {
+    code: 'NDD1',
+    name: '2 Double Beds, Second Floor, Non-Smoking',
+    beds: [twoDoubles],
+    sleeps: 4,
+    factor: 1040,
+    share: 12,
+    kinds: ['midscale'],
+    isTwin: true,
   },
   {
     code: 'NDD1',
@@ -221,13 +240,46 @@ const extras: { [Kind in BrandClass]: readonly string[] } = {
   casino: ['Minibar', 'Safe'],
 };
 
+/** In the largest hotel each kind of room comes in every wing, with a code of its own. */
+const wings = ['Lake Wing', 'Garden Wing', 'Palm Court', 'North Tower', 'South Tower', 'Old House'];
+
+const spread = (kinds: readonly Template[]): Template[] =>
+  wings.flatMap((wing, index) =>
+    kinds.map((template) => ({
+      ...template,
+      code: `${template.code}${'ABCDEF'.charAt(index)}`,
+      name: `${template.name}, ${wing}`,
+      factor: template.factor + 25 * index,
+      share: template.share / wings.length,
+    })),
+  );
+
+type House = { kind: BrandClass; seed: number; totalUnits: number; isSmokeFree: boolean };
+type Choice = { hasTwins: boolean; isLargest: boolean };
+
+const chooseTemplates = ({ kind, isSmokeFree }: House, { hasTwins, isLargest }: Choice): Template[] => {
+  const own = templates.filter(
+    ({ kinds, isSmoking, isTwin }) => kinds.includes(kind) && !(isSmoking && isSmokeFree) && (!isTwin || hasTwins),
+  );
+  return isLargest ? spread(own) : own;
+};
+
 /** Cheapest first. */
-export function makeRooms(kind: BrandClass, seed: number, totalUnits: number, isSmokeFree: boolean): readonly Room[] {
-  return templates
-    .filter((template) => template.kinds.includes(kind) && !(template.isSmoking && isSmokeFree))
+export function makeRooms(house: House, choice: Choice): readonly Room[] {
+  const { kind, seed, totalUnits } = house;
+  return chooseTemplates(house, choice)
     .toSorted((one, other) => one.factor - other.factor)
-    .map(({ share, kinds: _kinds, features = [], isAccessible = false, isSmoking = false, ...room }, index) => ({
-      ...room,
+    .map(({ share, isTwin, features = [], isAccessible = false, isSmoking = false, ...room }, index, all) => ({
+      id: isTwin ? `${room.code}-2` : room.code,
+      code: room.code,
+      name: room.name,
+      beds: room.beds,
+      sleeps: room.sleeps,
+      factor: room.factor,
+      isBasic:
+        choice.isLargest ||
+        all.filter(({ code }) => code === room.code).length > 1 ||
+        !all.slice(0, index).some(({ sleeps, factor }) => sleeps >= room.sleeps && factor < room.factor),
       isAccessible,
       isSmoking,
       features: [...features, ...basics, ...extras[kind]],

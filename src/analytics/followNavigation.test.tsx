@@ -5,8 +5,8 @@ import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
-import { Screens } from '@/app/navigation/screens';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { store } from '@/store/store';
 

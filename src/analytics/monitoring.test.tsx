@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { ErrorReporting } from '@/platform/errorReporting/types';
-import type { SessionReplay } from '@/platform/sessionReplay/types';
+import type { ErrorReporting } from '@/platform/errorReporting/errorReporting';
+import type { SessionReplay } from '@/platform/sessionReplay/sessionReplay';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { clearQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';

@@ -1,4 +1,4 @@
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 import type { NavigationTrackingState } from './navigationTracking';
 
 /** The state at the end of a run in which the guest saw these routes, one after the other. */

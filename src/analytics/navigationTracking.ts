@@ -1,4 +1,4 @@
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 
 import { AnalyticsPageType } from './pages/AnalyticsPageType';
 import { getAnalyticsMapping } from './pages/getAnalyticsMapping';

@@ -1,7 +1,6 @@
 import type { ErrorInfo } from 'react';
 
-import { errorReporting } from '@/platform/errorReporting/errorReporting';
-import type { ErrorReport } from '@/platform/errorReporting/types';
+import { type ErrorReport, errorReporting } from '@/platform/errorReporting/errorReporting';
 
 async function report(error: ErrorReport): Promise<void> {
   try {

@@ -1,4 +1,4 @@
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 
 /** A route of the root stack, as far as analytics reads it. */
 export interface RouteRecord {

@@ -1,5 +1,5 @@
 import { formatDate } from '@/content/dates/writeDates';
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { appStorage } from '@/store/appStorage';
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
@@ -155,7 +155,7 @@ async function getPageAfter(route: string) {
 }
 
 test('only pages about a hotel name its brand', async () => {
-  store.dispatch(setSelectedProperty({ brand: 'DV' }));
+  store.dispatch(setSelectedProperty({ hotelCode: '06929', brand: 'DV' }));
   const [rooms, search] = [await getPageAfter(Screens.Rooms), await getPageAfter(Screens.SearchResults)];
   expect(rooms).toMatchObject({ brand: 'Dravina Hotels and Resorts by Zandoro', brandId: 'dv' });
   expect(search).toMatchObject({ brand: 'Zandoro-Hotel-Group', brandId: 'zor' });

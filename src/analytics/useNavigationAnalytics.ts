@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
-import { Screens } from '@/app/navigation/screens';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
 
 import { createPageViewData } from './events/navigationEvents';
 import { updateNavigationTracking } from './navigationTracking';

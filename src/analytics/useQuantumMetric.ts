@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 
-import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
-import { sessionReplay } from '@/platform/sessionReplay/sessionReplay';
-import type { ReplaySession } from '@/platform/sessionReplay/types';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { type ReplaySession, sessionReplay } from '@/platform/sessionReplay/sessionReplay';
 import { useAppDispatch } from '@/store/hooks';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
-import { Screens } from '@/app/navigation/screens';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
 import type { TabNavigationItem } from '@/content/types';
 
 import { updateNavigationTracking } from './navigationTracking';

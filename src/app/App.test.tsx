@@ -19,10 +19,10 @@ import {
   resetNavigationToAppHome,
   resetNavigationToStaysTab,
   resetNavigationToUpcomingStays,
-} from './navigation/resets';
-import { rootNavigationRef } from './navigation/rootNavigationRef';
-import { Screens } from './navigation/screens';
-import type { AppRoute } from './routes';
+} from '@/navigation/resets';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import type { AppRoute } from '@/navigation/routes';
 
 jest.mock('@/platform/appInfo/appInfo', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
@@ -33,16 +33,18 @@ jest.mock('@/platform/appInfo/appInfo', () => ({
 const mockRoom = { draw: () => undefined as void };
 
 function MockRoom() {
-  const { EmptyRoom } = jest.requireActual<typeof import('./EmptyRoom')>('./EmptyRoom');
+  const { EmptyRoom } = jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>(
+    '@/components/EmptyRoom/EmptyRoom',
+  );
   mockRoom.draw();
   return <EmptyRoom />;
 }
 
-// What the screens show is their own tests' matter: here all but the splash are empty rooms.
+// What the screens show is their own tests' matter: here they are empty rooms.
 jest.mock('./routes', () => ({
   routes: jest
     .requireActual<{ routes: AppRoute[] }>('./routes')
-    .routes.map((route) => (route.name === 'Splash' ? route : { ...route, component: MockRoom })),
+    .routes.map((route) => ({ ...route, component: MockRoom })),
 }));
 
 const findTab = (name: string) => screen.findByRole('button', { name: new RegExp(`^${name}, tab`) });
@@ -88,20 +90,22 @@ test('a guest finds five tabs', async () => {
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.AccountSummary));
 });
 
+const icon = { path: '/icon.svg' };
+const explore = { key: 'explore', title: 'Entdecken', screen: 'exploreScreen', visible: true };
+const keptTabs = [{ ...explore, activeIcon: icon, inactiveIcon: icon }];
+
 test.each([
-  ['shows what the last one has kept', '6.0.0', 'Entdecken'],
-  ['forgets what an older version has kept', '5.9.0', 'Explore'],
-])('a launch without a network %s', async (_name, version, label) => {
+  ['shows what the last one has kept', '6.0.0', keptTabs, 'Entdecken'],
+  ['forgets what an older version has kept', '5.9.0', keptTabs, 'Explore'],
+  ['does without what is damaged', '6.0.0', { items: keptTabs }, 'Explore'],
+])('a launch without a network %s', async (_name, version, tabs, label) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const icon = { path: '/icon.svg' };
-  const explore = { key: 'explore', title: 'Entdecken', screen: 'exploreScreen', visible: true };
-  const tabs = [{ ...explore, activeIcon: icon, inactiveIcon: icon }];
   queryClient.setQueryData([QueryKeys.GET_TAB_BARS_LABELS, 'en-us'], tabs);
   await new Promise((resolve) => setTimeout(resolve, 1100)); // the last app's own last writing comes a second late
-  const snapshot = { buster: '', timestamp: Date.now(), clientState: dehydrate(queryClient) };
+  const snapshot = { buster: version, timestamp: Date.now(), clientState: dehydrate(queryClient) };
   await queryPersister.persistClient(snapshot);
   queryClient.clear();
-  appStorage.set('@zandoro/cached_app_version', version);
+  appStorage.set('@zandoro/cached_app_version', '6.0.0');
   appStorage.set('@zandoro/last_cache_clear', String(Date.now()));
 
   network.isDown = true;
@@ -163,6 +167,19 @@ test('a screen that failed is there again after a retry', async () => {
   expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
 });
 
+test('the tab below a screen that failed is still chosen after a retry', async () => {
+  await openApp();
+  await act(async () => resetNavigationToAppHome()); // names a tab, which counts only once
+  await fireEventAsync.press(await findTab('Wishlist'));
+  jest.spyOn(console, 'error').mockImplementation();
+  mockRoom.draw = fail;
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  mockRoom.draw = () => undefined;
+  await press('Try Again');
+  await goBack();
+  expect(await findTab('Wishlist')).toBeSelected();
+});
+
 test('a screen that fails again gives way to the home tab', async () => {
   await openBrokenScreen();
   await press('Try Again');
@@ -191,7 +208,7 @@ test('an update that is due can be put off until the next check', async () => {
   await checkForUpdate('future');
   expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
   await press('Remind Me Later');
-  await waitFor(() => expect(screen.queryByText('Please Update your App')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Please Update your App')).not.toBeOnTheScreen());
   await checkForUpdate('future');
   expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { useFluentSDK } from '@/deeplinks/engagement/useFluentSDK';
 import { useIdentitySync } from '@/deeplinks/engagement/useIdentitySync';
 import { useMarketingCloudPush } from '@/deeplinks/engagement/useMarketingCloudPush';
 import { useMedalliaSDK } from '@/deeplinks/engagement/useMedalliaSDK';
+import { useNotifications } from '@/deeplinks/notifications/useNotifications';
 import { setPageLanguage } from '@/platform/locales/setPageLanguage';
 import { setNavigationBarStyle } from '@/platform/navigationBar/navigationBar';
 import { isEnvironmentConfigValid } from '@/services/environments/environmentConfig';
@@ -16,7 +17,7 @@ import { selectEnvironmentConfig, selectLanguage } from '@/store/slices/appSlice
 
 import { AppTree } from './AppTree';
 import { useForceUpdateCheck } from './forceUpdate/useForceUpdateCheck';
-import { StartupContext } from './navigation/startup';
+import { StartupContext } from '@/navigation/startup';
 import { useAppInitialize } from './startup/useAppInitialize';
 import { useInactivityTimer } from './startup/useInactivityTimer';
 import { useLanguageAvailabilityCheck } from './startup/useLanguageAvailabilityCheck';
@@ -35,6 +36,7 @@ export function App() {
   useMarketingCloudPush();
   useMedalliaSDK();
   useFluentSDK();
+  useNotifications();
   useQuantumMetric();
 
   const isConfigured = isEnvironmentConfigValid(useAppSelector(selectEnvironmentConfig));

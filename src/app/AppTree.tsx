@@ -8,18 +8,19 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastPortal } from '@/components/toast/ToastPortal';
 import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
-import { connectBrowserBack } from '@/platform/browserHistory/connectBrowserBack';
+import { DeepLinkHandler } from '@/deeplinks/entry/DeepLinkHandler';
+import { connectBrowserPage } from '@/platform/browserPage/connectBrowserPage';
 import { StatusBar } from '@/platform/statusBar/StatusBar';
+import { HomeHeroHandoffOverlay } from '@/screens/home/shared/hero/HomeHeroHandoffOverlay';
 import { ToastScope } from '@/store/slices/toastSlice';
 
 import { ForceUpdateModals } from './forceUpdate/ForceUpdateModals';
-import { rootNavigationRef } from './navigation/rootNavigationRef';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { RootStack } from './RootStack';
-import { SSOHandler } from './SSOHandler';
 
 /** The navigation and all that lies above it, lowest first. */
 export function AppTree({ recordActivity }: { recordActivity: () => void }) {
-  useEffect(() => connectBrowserBack(rootNavigationRef), []);
+  useEffect(() => connectBrowserPage(rootNavigationRef), []);
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView onTouchStart={recordActivity} style={styles.root}>
@@ -29,9 +30,10 @@ export function AppTree({ recordActivity }: { recordActivity: () => void }) {
             onStateChange={recordActivity}
             ref={rootNavigationRef}
           >
-            <SSOHandler />
+            <DeepLinkHandler />
             <StatusBar style="dark" />
             <RootStack />
+            <HomeHeroHandoffOverlay />
             <PortalHost name="app-overlay" />
           </NavigationContainer>
         </BottomSheetModalProvider>

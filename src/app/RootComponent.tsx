@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 
 import { DatadogProvider } from '@/analytics/DatadogProvider';
 import { loadFonts } from '@/platform/fonts/loadFonts';
 import { ContentProvider } from '@/content/ContentProvider';
-import { queryClient, queryPersister } from '@/store/queryClient';
+import { persistOptions, queryClient } from '@/store/queryClient';
 import { clearEpicFlagOverrides } from '@/store/slices/featureFlagDebugSlice';
 import { configurePersistor, store } from '@/store/store';
 import { useMemoryPressureRelief } from '@/store/useMemoryPressureRelief';
@@ -16,18 +15,11 @@ import { useQueryCacheBinding } from '@/store/useQueryCacheBinding';
 
 import { App } from './App';
 import { registerDeveloperMenu } from './developerMenu';
-import { isKeptQuery } from './keptQueries';
+import { PersistGate } from './PersistGate';
 
 enableFreeze(true);
 registerDeveloperMenu().catch(() => undefined); // a build without the menu
 const fonts = loadFonts();
-
-const persistOptions = {
-  persister: queryPersister,
-  // The caches are cleared every seven days, so no snapshot gets older than that.
-  maxAge: Number.POSITIVE_INFINITY,
-  dehydrateOptions: { shouldDehydrateQuery: isKeptQuery },
-};
 
 /** Overrides of feature flags never outlive a run; and no text changes its typeface before the guest's eyes. */
 async function prepareFirstScreen() {

@@ -2,14 +2,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
 import { useNavigationAnalytics } from '@/analytics/useNavigationAnalytics';
-import { useCredentials } from '@/auth/useCredentials';
+import { usePendingSSOAction } from '@/auth/links/usePendingSSOAction';
+import { useSessionRenewal } from '@/auth/session/useSessionRenewal';
+import { useStayDatesRenewal } from '@/booking/dates/useStayDatesRenewal';
 import { useLocale } from '@/content/useLocale';
-import { shouldSkipSplash } from '@/services/mocks/launchFlags';
 
 import { createStackScreens } from './createStackScreens';
 import { ErrorBoundary } from './errors/ErrorBoundary';
-import type { RouteParams } from './navigation/routeParams';
-import { Screens } from './navigation/screens';
+import type { RouteParams } from '@/navigation/routeParams';
+import { Screens } from '@/navigation/screens';
+import { shouldSkipSplash } from '@/services/environments/launchFlags';
 import { renderScreenLayout, stackOptions } from './stackLayout';
 import { routes } from './routes';
 import { useLoadScreensAhead } from './startup/useLoadScreensAhead';
@@ -24,7 +26,9 @@ export function RootStack() {
   const { t } = useLocale();
   useNavigationAnalytics();
   useLoadScreensAhead();
-  useCredentials(); // keeps the session alive wherever the guest is
+  useSessionRenewal();
+  usePendingSSOAction();
+  useStayDatesRenewal();
   return (
     <Stack.Navigator
       initialRouteName={shouldSkipSplash() ? Screens.Tabs : Screens.Splash}

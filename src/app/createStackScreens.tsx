@@ -2,9 +2,8 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { Translate } from '@/content/useLocale';
-
-import { screenOptions } from './navigation/screenOptions';
-import type { AppRoute } from './routes';
+import type { AppRoute } from '@/navigation/routes';
+import { screenOptions } from '@/navigation/screenOptions';
 
 type Stack = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Screen'>;
 

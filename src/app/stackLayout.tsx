@@ -5,10 +5,14 @@ import { GlobalHeader } from '@/components/GlobalHeader/GlobalHeader';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { ContentProvider } from '@/content/ContentProvider';
 
+import { LoadBoundary } from './errors/LoadBoundary';
+
 /** Stands around every screen: shows the spinner while the screen's code loads. */
 export const renderScreenLayout = ({ children }: { children: ReactElement }) => (
   <ContentProvider>
-    <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+    <LoadBoundary>
+      <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+    </LoadBoundary>
   </ContentProvider>
 );
 

@@ -9,9 +9,12 @@ import {
 
 import { isTokenExpired } from './jwtUtils';
 
-/** A member is there whose access token still serves. Half a session is none. */
-export const hasValidSession = ({ accessToken, refreshToken, idToken, user }: AuthState): boolean =>
-  Boolean(accessToken && refreshToken && idToken && user) && !isTokenExpired(accessToken);
+/** A member is there, whether or not the access token has to be renewed first. Half a session is none. */
+export const hasCredentials = ({ accessToken, refreshToken, idToken, user }: AuthState): boolean =>
+  Boolean(accessToken && refreshToken && idToken && user);
+
+/** A member is there whose access token still serves. */
+export const hasValidSession = (auth: AuthState): boolean => hasCredentials(auth) && !isTokenExpired(auth.accessToken);
 
 /** Who is signed in. False while an expired token waits to be renewed, true again afterwards. */
 export const useAuthState = () => ({

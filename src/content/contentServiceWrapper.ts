@@ -2,22 +2,22 @@ import { prefetchImages } from '@/platform/imageCache/imageCache';
 import { isMockEnvironment } from '@/services/environments/environments';
 import { describeFailure } from '@/services/http/logFailure';
 import { apiClient, dataApiClient } from '@/services/http/registry';
-import { getMockMembershipPerks } from '@/services/mocks/getMockMembershipPerks';
 import type { SurfaceIdEntry } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { type HomepageAlert, transformAEMAlertResponse } from './alerts/transformAlerts';
-import { AssetType, LEGAL_COPY_TAG_APP_TERMS, SplashScreenTags } from './constants';
+import { LEGAL_COPY_TAG_APP_TERMS } from './constants';
 import { AUTHENTICATED_DEALS_USER_SEGMENT } from './deals/segments';
 import { parseZrCorviaSubscriptionAmount, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH } from './deals/subscriptionAmount';
 import { getMobileLabels } from './fetchers/labels';
-import { getEnrollmentPerks } from './fetchers/offers';
+import { getEnrollmentPerks, getMockMembershipPerks } from './fetchers/offers';
 import { API_BASE_VERSION, checkCode, getBody, getQueryPath, GRAPHQL_BASE } from './fetchers/request';
 import { ABOUT_ZR_SCREEN_ID, getHomeSitewideAlerts, getMobileScreens } from './fetchers/screens';
 import { resolveAssetUrl } from './images/imageAddresses';
 import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from './localeCodes';
 import { toPlainText } from './markup/toPlainText';
 import { asFilledText, asRecords, getIn } from './records';
+import { getSplashScreenImageUrl, isSplashItemUnauthenticated } from './splashPictures';
 import { bundledTranslations } from './strings/bundledTranslations';
 import type { Translations } from './strings/types';
 import type {
@@ -35,7 +35,6 @@ import type {
   PerkContent,
   SearchFiltersContent,
   SplashScreenContent,
-  SplashScreenItem,
   SurfaceIdContent,
   TabNavigationItem,
   TravelBundleContent,
@@ -66,15 +65,11 @@ const getDeals = (page: string, language: string, user: string): Promise<DealsCo
 
 const getScreen = (id: string, language = DEFAULT_AEM_LOCALE) => getMobileScreens({ id, language });
 
-/** A film is stood for by its still picture. */
-const getSplashImage = ({ asset, videoKeyFrameImage }: SplashScreenItem) =>
-  asset.type === AssetType.MULTIMEDIA && videoKeyFrameImage ? videoKeyFrameImage._dmS7Url : asset._dmS7Url;
-
 /** Guests see their picture the moment the app opens, so it is fetched with the content that names it. */
 const prefetchGuestSplash = async (content: SplashScreenContent): Promise<void> => {
   const { items } = content.data.splashScreen;
-  const guestItem = items.find(({ _tags }) => _tags.includes(SplashScreenTags.UNAUTHENTICATED));
-  const address = guestItem && getSplashImage(guestItem);
+  const guestItem = items.find(isSplashItemUnauthenticated);
+  const address = guestItem && getSplashScreenImageUrl(guestItem);
   if (address) await prefetchImages([address]).catch(() => false);
 };
 

@@ -1,4 +1,4 @@
-import { useQuery, type UseQueryResult } from '@tanstack/react-query';
+import { queryOptions, useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -17,17 +17,18 @@ export interface LanguageOption {
 /** What can be chosen before or without the platform's list. */
 export const BOOTSTRAP_LANGUAGE_OPTIONS: readonly LanguageOption[] = [{ value: DEFAULT_AEM_LOCALE, label: 'English' }];
 
+export const mobileLanguagesQuery = queryOptions({
+  queryKey: [QueryKeys.GET_MOBILE_LANGUAGES],
+  queryFn: () => contentService.getMobileLanguages(),
+  staleTime: 60 * 60_000,
+  retry: 1,
+  // Without a network the list must fail, not wait: the app's start waits for it.
+  networkMode: 'always',
+  refetchOnReconnect: true,
+});
+
 export const useGetMobileLanguages = (): UseQueryResult<MobileLanguage[]> =>
-  useQuery({
-    queryKey: [QueryKeys.GET_MOBILE_LANGUAGES],
-    queryFn: () => contentService.getMobileLanguages(),
-    enabled: useAppSelector(selectApiClientsReady),
-    staleTime: 60 * 60_000,
-    retry: 1,
-    // Without a network the list must fail, not wait: the app's start waits for it.
-    networkMode: 'always',
-    refetchOnReconnect: true,
-  });
+  useQuery({ ...mobileLanguagesQuery, enabled: useAppSelector(selectApiClientsReady) });
 
 const toOption = ({ enabled, language, languageLabel }: MobileLanguage): LanguageOption[] => {
   const value = enabled && typeof language === 'string' ? language.trim() : '';

@@ -237,6 +237,8 @@ export interface LegalCopyItem {
   order?: number | null;
   /** Joining needs this consent. */
   makeItRequired?: boolean | null;
+  /** Whether its box is ticked. */
+  checkboxStatus?: boolean | null;
 }
 export interface LegalCopyContent {
   data: { legalCopy: ContentList<LegalCopyItem> };

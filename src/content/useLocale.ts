@@ -22,6 +22,12 @@ export const createTranslate =
     return isFlag || !paramsOrFallback ? text : interpolateString(text, paramsOrFallback);
   };
 
+/** For texts that editors may leave out: nothing in place of the key. */
+export function findText(t: Translate, key: string): string | undefined {
+  const text = t(key);
+  return text === key ? undefined : text;
+}
+
 /** Filled by `ContentProvider`. Without one the texts are the built-in English ones. */
 export const LocaleContext = createContext({ t: createTranslate(bundledTranslations) });
 

@@ -1,13 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { store } from '@/store/store';
-
 import { getCalendarRetrieve } from './availability/getCalendarRetrieve';
 import { getDetailRetrieve } from './availability/getDetailRetrieve';
 import { getSummaryRetrieve } from './availability/getSummaryRetrieve';
 import { getPropertyFee, getRoomImages } from './availability/propertyContent';
 import type * as Availability from './availability/types';
-import { isMockEnvironment } from './environments/environments';
+import { chooseCall } from './chooseCall';
 import { apiClient } from './http/registry';
 import { getMyCheckWidgetTokenEndpoint } from './member/memberLookups';
 import type { WalletTokenResponse } from './member/types';
@@ -24,60 +22,58 @@ import type * as Search from './search/types';
 /** Prices of many hotels and bookings take the company's backends longer than the clients' own limit. */
 const SLOW_ANSWER_MS = 60_000;
 
+const nameOrder = (id: string | undefined): Record<string, string> => (id ? { 'X-Order-Id': id } : {});
+
 const digitalWalletPath = '/content/mobile-app/mobile-app-web-views/mycheck-digital-wallet.htm';
-
-type Mocks = typeof import('./mocks/mockServiceCalls');
-
-/** Asks the local hotel company while its environment is selected, and the live service otherwise. */
-async function choose<T>(mock: (mocks: Mocks) => Promise<T>, live: () => Promise<T>): Promise<T> {
-  const isMock = isMockEnvironment(store.getState().app.environment);
-  return isMock ? mock(await import('./mocks/mockServiceCalls')) : live();
-}
 
 /** Everything on the way from a search to a booked, changed or canceled stay. */
 export const bookingService = {
   getSummaryRetrieve: (criteria: Availability.SummaryRetrieveSearchCriteria, options?: AxiosRequestConfig) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockSummaryRetrieve(criteria),
       () => getSummaryRetrieve(criteria, { ...options, timeout: SLOW_ANSWER_MS }),
     ),
 
   getDetailRetrieve: (criteria: Availability.DetailRetrieveSearchCriteria) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockDetailRetrieve(criteria),
       () => getDetailRetrieve(criteria),
     ),
 
   retrieveReservation: (request: Reservations.RetrieveReservationRequest) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.mockRetrieveReservation(request),
       () => getRetrieveReservations(request),
     ),
 
-  confirmReservation: (request: Reservations.ConfirmReservationRequest) =>
-    choose(
-      (mocks) => mocks.mockConfirmReservation(request),
-      () => confirmReservation(request, { timeout: SLOW_ANSWER_MS }),
-    ),
+  /** A service that knows the order's id books it once, however often it is sent. */
+  confirmReservation(request: Reservations.ConfirmReservationRequest, orderId?: string) {
+    const headers = nameOrder(orderId);
+    return chooseCall(
+      (mocks) => mocks.mockConfirmReservation(request, headers),
+      () => confirmReservation(request, { timeout: SLOW_ANSWER_MS, headers }),
+    );
+  },
 
-  modifyReservation: (request: Reservations.ModifyReservationRequest) => modifyReservation(request),
+  modifyReservation: (request: Reservations.ModifyReservationRequest, orderId?: string) =>
+    modifyReservation(request, { headers: nameOrder(orderId) }),
 
   cancelReservation: (request: Reservations.CancelReservationRequest) => cancelReservation(request),
 
   getPropertySearch: (request: Search.PropertySearchRequest) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockPropertySearch(request),
       () => getPropertySearch(request),
     ),
 
   getMultiPropertySearch: (request: Search.MultiPropertySearchRequest, options?: AxiosRequestConfig) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockMultiPropertySearch(request),
       () => getMultiPropertySearch(request, options),
     ),
 
   getPropertyReviews: (request: Search.PropertyReviewsRequest) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockPropertyReviews(request),
       () => getPropertyReviews(request),
     ),
@@ -87,7 +83,7 @@ export const bookingService = {
   getCalendarRetrieve: (criteria: Availability.CalendarRetrieveCriteria) => getCalendarRetrieve(criteria),
 
   getPropertyFee: (request: Availability.PropertyFeeRequest) =>
-    choose(
+    chooseCall(
       (mocks) => mocks.getMockPropertyFee(request),
       () => getPropertyFee(request),
     ),

@@ -13,7 +13,8 @@ export interface ContentFragmentOffer {
     modelIdentifier: string;
     /** Under this name the fragment comes back. */
     componentId: string;
-    fields?: string[];
+    /** Those that are wanted, as a graph query writes them; all of them unless given. */
+    fields?: string;
   };
   /** Fills the fragment's placeholders. */
   placeholderData: Record<string, string>;

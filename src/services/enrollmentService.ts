@@ -1,10 +1,9 @@
 import { getLegalCopy } from '@/content/fetchers/legalCopy';
 import type { LegalCopyContent } from '@/content/types';
-import { store } from '@/store/store';
 
+import { chooseCall } from './chooseCall';
 import { enrollMemberEndpoint } from './enrollment/enrollMember';
 import type { MemberEnrollRequest, MemberEnrollResponse, PoliciesRequest } from './enrollment/types';
-import { isMockEnvironment } from './environments/environments';
 import { buildJsonRequestConfig } from './http/jsonRequests';
 import { apiClient } from './http/registry';
 
@@ -12,13 +11,11 @@ export const ENROLL_TIMEOUT_MS = 60_000;
 
 /** What it takes to join the loyalty programme. */
 export const enrollmentService = {
-  async getPolicies(request: PoliciesRequest): Promise<LegalCopyContent> {
-    if (isMockEnvironment(store.getState().app.environment)) {
-      const { getMockPolicies } = await import('./mocks/mockServiceCalls');
-      return getMockPolicies(request);
-    }
-    return getLegalCopy({ language: request.language || 'en-us', tag: request.tag });
-  },
+  getPolicies: (request: PoliciesRequest): Promise<LegalCopyContent> =>
+    chooseCall(
+      (mocks) => mocks.getMockPolicies(request),
+      () => getLegalCopy({ language: request.language || 'en-us', tag: request.tag }),
+    ),
 
   /** A refusal may come with a success status: read the answer. */
   async memberEnroll(language: string, record: MemberEnrollRequest): Promise<MemberEnrollResponse> {

@@ -1,5 +1,16 @@
+import { isRecord } from '@/content/records';
+
 import { isEmpty, toFilledText } from './http/isEmpty';
-import type { ZorServiceErrorResponse } from './types';
+
+/** The error body of the loyalty and availability services. It may come with a success status too. */
+export interface ZorServiceErrorResponse {
+  Status: 'Error';
+  ErrorCode?: string | number;
+  ErrorMessage?: string;
+  InternalErrorCode?: string | number;
+  InternalErrorMessage?: string;
+  Source?: string;
+}
 
 /** A failure that the service explained: its message for the guest, and the whole body. */
 export class ServiceError extends Error {
@@ -14,11 +25,20 @@ export class ServiceError extends Error {
 
 export const buildServiceError = (message?: string, data?: unknown): ServiceError => new ServiceError(message, data);
 
-const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-
 /** A body that arrived as text is not read for this. */
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
-  isObject(value) && value.Status === 'Error';
+  isRecord(value) && value.Status === 'Error';
+
+/** Services refuse a change with a success status too: any sign of a refusal makes it a failure. */
+export function assertAccepted<T>(answer: T): T {
+  const body = parseJsonResponseData(answer);
+  if (!isRecord(body)) return answer;
+  const reason = body.success === false ? toFilledText(body.message) : undefined;
+  const message = getZorServiceErrorMessage(body) ?? reason;
+  const isRefused = body.Status === 'Error' || body.success === false || getZorServiceErrorCode(body) || message;
+  if (isRefused) throw buildServiceError(message, answer);
+  return answer;
+}
 
 /** The hotel search says in this way that it found none. */
 export const isEmptyMultiPropertySearchResponse = (response: object): boolean =>
@@ -37,7 +57,7 @@ export function parseJsonResponseData(data: unknown): unknown {
 /** The service's own words for the guest. */
 export function getZorServiceErrorMessage(data: unknown): string | undefined {
   const body = parseJsonResponseData(data);
-  return isObject(body) ? toFilledText(body.ErrorMessage) : undefined;
+  return isRecord(body) ? toFilledText(body.ErrorMessage) : undefined;
 }
 
 /** Codes are texts, and 500 is written "0500". */
@@ -50,15 +70,19 @@ export function normalizeZorServiceErrorCode(code: unknown): string | undefined 
 
 export function getZorServiceErrorCode(data: unknown): string | undefined {
   const body = parseJsonResponseData(data);
-  if (!isObject(body)) return undefined;
+  if (!isRecord(body)) return undefined;
   return normalizeZorServiceErrorCode(body.ErrorCode) ?? normalizeZorServiceErrorCode(body.InternalErrorCode);
 }
 
 /** The answer body that a failure carries: of its response, or its own. */
 export function getFailureBody(failure: unknown): unknown {
-  if (!isObject(failure)) return undefined;
+  if (!isRecord(failure)) return undefined;
   return getResponseBody(failure) ?? failure.data;
 }
 
+/** The service's own words, if it has refused. Without any, a request may have been carried out all the same. */
+export const getRefusal = (failure: unknown): string | undefined =>
+  failure instanceof ServiceError ? failure.message : getZorServiceErrorMessage(getResponseBody(failure));
+
 export const getResponseBody = (failure: unknown): unknown =>
-  isObject(failure) && isObject(failure.response) ? failure.response.data : undefined;
+  isRecord(failure) && isRecord(failure.response) ? failure.response.data : undefined;

@@ -21,22 +21,17 @@ beforeEach(() => {
   store.dispatch(setCredentials({ accessToken: 'A', refreshToken: 'R', idToken: 'I', user }));
 });
 
-test('the session of the moment counts, not the one that a caller holds', async () => {
+test('favourites and promotions are the signed-in member’s', async () => {
   const sent = answerRequests({ success: true, data: [] });
-  const stale = { accessToken: 'old', refreshToken: 'old', language: 'de-de' };
-  await loyaltyService.getMemberProfile({ language: 'de-de', includeCurrencies: true });
-  await loyaltyService.postFavoriteHotel({ ...stale, memberId: '1', propertyId: '00123', action: 'DELETE' });
-  for (const { headers } of sent) {
-    expect(headers.get('Cookie')).toMatch(/^refresh_token=R;access_token=A;loglocale={"language":"fr-ca",.*"device"/);
-  }
-  expect(JSON.parse(sent[1]?.data as string)).toEqual({
+  await loyaltyService.postFavoriteHotel({ memberId: '1', propertyId: '00123', action: 'DELETE' });
+  expect(JSON.parse(sent[0]?.data as string)).toEqual({
     uniqueId: '1',
     type: 'FavoriteHotels',
     action: 'DELETE',
     data: { PropertyId: '00123' },
   });
   await loyaltyService.getMemberPromotions();
-  expect(sent[2]?.params).toEqual({ accountNumber: '123456789A' });
+  expect(sent[1]?.params).toEqual({ accountNumber: '123456789A' });
 });
 
 test('the requests carry what the services read', async () => {

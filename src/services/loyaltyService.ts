@@ -18,11 +18,10 @@ import {
   type ValidateOtpRequest,
   validateOtpEndpoint,
 } from './member/phoneVerification';
-import { registerPromotionEndpoint } from './member/promotionRegistration';
+import { assertPromotionRegisterResponse, registerPromotionEndpoint } from './member/promotionRegistration';
 import type {
   FavoriteHotelRequest,
   MemberActivityResponse,
-  MemberHeaderFields,
   MemberPreferencesRequest,
   MemberProfileParams,
   MemberWriteResponse,
@@ -41,16 +40,10 @@ interface ServiceNumberRequest {
   language: string;
 }
 
-interface MemberMessage {
+export interface MemberMessage {
   to: string;
   subject: string;
   body: string;
-}
-
-/** The session at this moment, so a call made right after a sign-in or a refresh uses the new tokens. */
-function getSession(): Required<Pick<MemberHeaderFields, 'accessToken' | 'refreshToken' | 'seed' | 'language'>> {
-  const { auth, app } = store.getState();
-  return { accessToken: auth.accessToken, refreshToken: auth.refreshToken, seed: app.uuid, language: app.language };
 }
 
 async function get<T>(path: string, params?: object): Promise<T> {
@@ -64,17 +57,15 @@ async function post<T = MemberWriteResponse>(path: string, body: object): Promis
 
 /** What the loyalty programme knows of the signed-in member. The request step adds the session. */
 export const loyaltyService = {
-  getMemberProfile: (params: MemberProfileParams) => getMemberProfile({ ...params, ...getSession() }),
+  getMemberProfile: (params: MemberProfileParams) => getMemberProfile(params),
 
-  getMemberPreferences: (uniqueId: string) => getMemberPreferences({ uniqueId, ...getSession() }),
+  getMemberPreferences: (uniqueId: string) => getMemberPreferences({ uniqueId }),
 
   /** Adds a recent search. */
-  setMemberPreferences: (
-    params: MemberHeaderFields & { uniqueId: string },
-    search: Record<string, unknown>,
-  ): Promise<MemberWriteResponse> => getMemberPreferences(params, search),
+  setMemberPreferences: (params: { uniqueId: string }, search: Record<string, unknown>): Promise<MemberWriteResponse> =>
+    getMemberPreferences(params, search),
 
-  postFavoriteHotel: (request: FavoriteHotelRequest) => postFavoriteHotel({ ...request, ...getSession() }),
+  postFavoriteHotel: (request: FavoriteHotelRequest) => postFavoriteHotel(request),
 
   getMemberActivity: ({ memberIdentifier }: { memberIdentifier: string }) =>
     get<MemberActivityResponse>(getMemberActivityEndpoint, { memberIdentifier }),
@@ -108,10 +99,11 @@ export const loyaltyService = {
     throw new Error('Change password endpoint not yet implemented. Replace this stub when the backend is ready.');
   },
 
-  getMemberPromotions: () =>
-    getMemberPromotions({ ...getSession(), accountNumber: store.getState().auth.user?.membership_number }),
+  getMemberPromotions: () => getMemberPromotions({ accountNumber: store.getState().auth.user?.membership_number }),
 
-  registerMemberPromotion: (registration: PromotionRegistration) => post(registerPromotionEndpoint, registration),
+  /** Fails when the service refuses, so that nobody is told of a registration that isn't there. */
+  registerMemberPromotion: async (registration: PromotionRegistration) =>
+    assertPromotionRegisterResponse(await post(registerPromotionEndpoint, registration)),
 
   /** Asks member services to delete the account. */
   deleteAccount: (message: MemberMessage) => post(sendMessageEndpoint, message),

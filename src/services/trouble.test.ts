@@ -14,7 +14,7 @@ import { getContentFragments } from './contentFragments';
 import type { MemberEnrollRequest } from './enrollment/types';
 import { enrollmentService } from './enrollmentService';
 import { ENVIRONMENT_CONFIG } from './environments/environmentConfig';
-import { getEnvironmentConfig } from './environments/serviceHosts';
+import { getServiceHosts } from './environments/serviceHosts';
 import { setupInterceptors } from './http/interceptors';
 import { initApiClients } from './http/registry';
 import { loyaltyService } from './loyaltyService';
@@ -46,7 +46,7 @@ beforeAll(async () => {
   const endpoint = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   for (const environment of ['local', 'dev65'] as const) {
     Object.assign(ENVIRONMENT_CONFIG[environment], { endpoint });
-    Object.assign(getEnvironmentConfig(environment), { endpoint, dataEndpoint: endpoint });
+    Object.assign(getServiceHosts(environment), { endpoint, dataEndpoint: endpoint });
   }
   settings.mapPlatform.host = endpoint;
   const user = { sub: 'secret-sub', membership_number: '123456789A' };

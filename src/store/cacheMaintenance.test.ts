@@ -4,7 +4,7 @@ import { getAppVersion } from '@/platform/appInfo/appInfo';
 
 import { appStorage } from './appStorage';
 import { clearCacheIfNeeded } from './cacheMaintenance';
-import { queryClient, queryPersister } from './queryClient';
+import { persistOptions, queryClient } from './queryClient';
 
 jest.mock('@/platform/appInfo/appInfo', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
@@ -13,6 +13,7 @@ jest.mock('@/platform/appInfo/appInfo', () => ({
 
 const now = Date.UTC(2026, 4, 4);
 const week = 604_800_000;
+const data = { common: {} };
 
 beforeEach(() => {
   appStorage.clearAll();
@@ -30,28 +31,28 @@ test.each([
   jest.mocked(getAppVersion).mockReturnValue('6.0.0');
   if (version) appStorage.set('@zandoro/cached_app_version', version);
   if (lastClear) appStorage.set('@zandoro/last_cache_clear', lastClear);
-  queryClient.setQueryData(['old'], 'data');
+  queryClient.setQueryData(['GET_TRANSLATIONS'], data);
 
   await expect(clearCacheIfNeeded()).resolves.toBe(isCleared);
-  expect(queryClient.getQueryData(['old'])).toBe(isCleared ? undefined : 'data');
+  expect(queryClient.getQueryData(['GET_TRANSLATIONS'])).toBe(isCleared ? undefined : data);
   expect(appStorage.getString('@zandoro/cached_app_version')).toBe('6.0.0');
   expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(remembered));
 });
 
 test("the last run's snapshot, read while the caches are being cleared, brings nothing back", async () => {
-  const persistence = { queryClient, persister: queryPersister, maxAge: Number.POSITIVE_INFINITY };
+  const persistence = { queryClient, ...persistOptions };
   const start = async (version: string) => {
     jest.mocked(getAppVersion).mockReturnValue(version);
     queryClient.clear();
     const clearing = clearCacheIfNeeded();
     await persistQueryClientRestore(persistence);
     await clearing;
-    return queryClient.getQueryData(['old']);
+    return queryClient.getQueryData(['GET_TRANSLATIONS']);
   };
   await start('6.0.0');
-  queryClient.setQueryData(['old'], 'data');
+  queryClient.setQueryData(['GET_TRANSLATIONS'], data);
   void persistQueryClientSave(persistence);
   await jest.runAllTimersAsync(); // it is written a little later
-  expect(await start('6.0.0')).toBe('data');
+  expect(await start('6.0.0')).toEqual(data);
   expect(await start('6.1.0')).toBeUndefined();
 });

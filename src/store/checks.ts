@@ -1,4 +1,4 @@
-import { isRecord } from '@/services/http/isEmpty';
+import { isRecord } from '@/content/records';
 
 /** Tells whether a value that was read from storage is what the app once wrote there. */
 export type Check = (value: unknown) => boolean;
@@ -27,3 +27,10 @@ export const hasFields =
   (fields: Readonly<Record<string, Check>>): Check =>
   (value) =>
     isRecord(value) && Object.entries(fields).every(([field, check]) => check(value[field]));
+
+/** Has all fields of the model, each of the same kind. Lists may hold anything. */
+export function isLike(model: unknown): Check {
+  if (Array.isArray(model)) return Array.isArray;
+  if (!isRecord(model)) return (value) => typeof value === typeof model;
+  return hasFields(Object.fromEntries(Object.entries(model).map(([field, value]) => [field, isLike(value)])));
+}

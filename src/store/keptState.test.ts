@@ -1,5 +1,3 @@
-import type { RootState } from './store';
-
 /** The device: what lies here outlives a run of the app. */
 const mockFiles = new Map<string, Map<string, string | boolean>>();
 const mockSecureItems = new Map<string, string>();
@@ -35,14 +33,9 @@ async function launch() {
   jest.resetModules();
   const { configurePersistor, store } = await import('./store');
   const persistor = configurePersistor();
-  await new Promise<void>((resolve) => {
-    persistor.subscribe(() => persistor.getState().bootstrapped && resolve());
-  });
-  return { store, quit: () => persistor.flush() };
+  await persistor.restored;
+  return { store, quit: persistor.flush };
 }
-
-const withoutBookkeeping = (state: RootState): RootState =>
-  JSON.parse(JSON.stringify(state, (key, value: unknown) => (key === '_persist' ? undefined : value))) as RootState;
 
 /** Leaves an entry in the plain store as an earlier run has written it. */
 const leave = (key: string, record: Record<string, unknown>) =>
@@ -66,7 +59,7 @@ beforeEach(() => {
 
 test('after a restart exactly what is kept comes back', async () => {
   const first = await launch();
-  const fresh = withoutBookkeeping(first.store.getState());
+  const fresh = first.store.getState();
   const { dispatch } = first.store;
   const actions = {
     ...(await import('./slices/alertsSlice')),
@@ -102,7 +95,7 @@ test('after a restart exactly what is kept comes back', async () => {
   for (const action of [
     actions.setEnvironment('stage'),
     actions.setUuid('a-device'),
-    actions.setLanguage('de-de'),
+    actions.chooseLanguage('de-de'),
     actions.setGeoLocation({ countryCode: 'DE', regionCode: 'BE' }),
     actions.setApiClientsReady(true),
     actions.setTrackingParams({ CID: 'summer' }),
@@ -140,7 +133,7 @@ test('after a restart exactly what is kept comes back', async () => {
   await first.quit();
 
   const second = await launch();
-  expect(withoutBookkeeping(second.store.getState())).toEqual({
+  expect(second.store.getState()).toEqual({
     ...fresh,
     app: {
       ...fresh.app,
@@ -149,6 +142,7 @@ test('after a restart exactly what is kept comes back', async () => {
       uuid: 'a-device',
       language: 'de-de',
       languageResolved: true,
+      languageChosen: true,
     },
     deeplink: {
       trackingParams: { CID: 'summer' },
@@ -174,6 +168,43 @@ test('after a restart exactly what is kept comes back', async () => {
   expect([...mockFiles.keys()]).toEqual(['app-storage', expect.stringMatching(/^secure-storage [0-9a-f]{32}$/)]);
 });
 
+/** Entries as versions up to 6.0.0 wrote them. */
+const earlierEntries = {
+  'app-storage': {
+    'persist:root':
+      '{"payment":"{\\"savedCard\\":{\\"lastDigits\\":\\"1111\\",\\"cardTypeAsset\\":\\"visa\\"}}","authGate":"{\\"hasSkippedAuthGate\\":true,\\"showSplashScreen\\":true}","onboarding":"{\\"onboardingComplete\\":true}","searchPreferences":"{\\"sortOrder\\":\\"distance\\",\\"selectedAmenities\\":[\\"POOL\\"]}","surfaceId":"{}","_persist":"{\\"version\\":-1,\\"rehydrated\\":true}"}',
+    'persist:app':
+      '{"environment":"\\"stage\\"","uuid":"\\"a-device\\"","language":"\\"de-de\\"","languageResolved":"true","localeFile":"null","isAuthenticated":"false","_persist":"{\\"version\\":-1,\\"rehydrated\\":true}"}',
+  },
+  [`secure-storage ${'0f'.repeat(16)}`]: {
+    'persist:auth':
+      '{"accessToken":"\\"access\\"","refreshToken":"\\"refresh\\"","idToken":"\\"id\\"","user":"{\\"sub\\":\\"member|1\\",\\"membership_number\\":\\"100200300\\"}","_persist":"{\\"version\\":-1,\\"rehydrated\\":true}"}',
+  },
+};
+
+test('an update keeps the session and the choices, in entries of the same form', async () => {
+  mockSecureItems.set('zand_mmkv_encryption_key', '0f'.repeat(16));
+  for (const [name, entries] of Object.entries(earlierEntries)) mockFiles.set(name, new Map(Object.entries(entries)));
+  const { store, quit } = await launch();
+  const state = store.getState();
+  expect(state).toMatchObject({
+    app: { environment: 'stage', uuid: 'a-device', language: 'de-de', languageResolved: true },
+    auth: { accessToken: 'access', refreshToken: 'refresh', user: { membership_number: '100200300' } },
+    onboarding: { onboardingComplete: true },
+    payment: { savedCard: { lastDigits: '1111' } },
+    searchPreferences: { sortOrder: 'distance', selectedAmenities: ['POOL'] },
+  });
+  expect(JSON.stringify(state)).not.toContain('_persist');
+
+  await quit();
+  const note = ',"_persist":"{\\"version\\":-1,\\"rehydrated\\":true}"';
+  for (const [name, entries] of Object.entries(earlierEntries)) {
+    for (const [key, text] of Object.entries(entries)) {
+      expect(mockFiles.get(name)?.get(key)).toBe(text.replace(note, ''));
+    }
+  }
+});
+
 test.each([
   ['cut off', '{"payment":"{\\"saved'],
   ['nothing', 'null'],
@@ -181,13 +212,13 @@ test.each([
   ['a text', '"x"'],
   ['a list', '["1"]'],
 ])('starts afresh over damaged entries: %s', async (_name, text) => {
-  const fresh = withoutBookkeeping((await launch()).store.getState());
+  const fresh = (await launch()).store.getState();
   const keys = ['root', 'app', 'deeplink', 'auth', 'loyalty'];
   for (const file of mockFiles.values()) for (const key of keys) file.set(`persist:${key}`, text);
 
   const { store: next } = await launch();
 
-  expect(withoutBookkeeping(next.getState())).toMatchObject(fresh);
+  expect(next.getState()).toMatchObject(fresh);
 });
 
 test.each<[string, string, Record<string, unknown>, object]>([

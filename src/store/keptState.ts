@@ -1,4 +1,4 @@
-import { isRecord } from '@/services/http/isEmpty';
+import { isRecord } from '@/content/records';
 
 import { type Check, hasFields, isFilledText, isFlag, isListOf, isMapOf, isNullOr, isNumber, isText } from './checks';
 import { restoreEnvironment } from './slices/appSlice';
@@ -15,6 +15,7 @@ const keptFields = {
     uuid: isText,
     language: isFilledText,
     languageResolved: isFlag,
+    languageChosen: isFlag,
     isAuthenticated: isFlag,
     localeFile: isNullOr(isRecord),
   },
@@ -33,6 +34,7 @@ const keptFields = {
     memberServicesTelephone: isNullOr(isText),
     profileTokenData: isMapOf(isText),
     acceleratorTokenData: isMapOf(isText),
+    phoneToOptOut: isText,
   },
   payment: { savedCard: isNullOr(hasFields({ lastDigits: isText, cardTypeAsset: isText })) },
   authGate: { hasSkippedAuthGate: isFlag, showSplashScreen: isFlag },
@@ -50,10 +52,11 @@ const freshFields: { readonly [Key in KeptKey]?: readonly string[] } = {
   deeplink: ['sessionParams', 'channel', 'channelResolved'],
 };
 
-export const getFreshFields = (key: KeptKey): readonly string[] => freshFields[key] ?? [];
+const withoutFreshFields = (key: KeptKey, fields: Stored): Stored =>
+  Object.fromEntries(Object.entries(fields).filter(([name]) => !freshFields[key]?.includes(name)));
 
 /** The slices that are kept together, in the plain store. The others that are kept have an entry of their own. */
-export const slicesKeptInRoot = [
+const slicesKeptInRoot = [
   'payment',
   'authGate',
   'onboarding',
@@ -81,13 +84,22 @@ const readRoot = (stored: Stored): Stored =>
 
 function readApp(stored: Stored): Stored {
   const app = readSlice('app', stored);
-  if (!('language' in app)) delete app.languageResolved;
+  if (!('language' in app)) {
+    delete app.languageResolved;
+    delete app.languageChosen;
+  }
   return { ...app, ...restoreEnvironment(stored.environment) };
 }
+
+/** What of the state is written under a key. */
+export const selectKeptState = (key: KeptKey, state: Stored): Stored =>
+  key === 'root'
+    ? Object.fromEntries(slicesKeptInRoot.map((name) => [name, state[name]]))
+    : withoutFreshFields(key, state[key] as Stored);
 
 /** Makes what lies in storage fit for the store, whatever version or accident has left it there. */
 export function readStoredState(key: KeptKey, stored: Stored): Stored {
   if (key === 'root') return readRoot(stored);
-  const kept = Object.fromEntries(Object.entries(stored).filter(([field]) => !getFreshFields(key).includes(field)));
+  const kept = withoutFreshFields(key, stored);
   return key === 'app' ? readApp(kept) : readSlice(key, kept);
 }

@@ -1,19 +1,7 @@
-import { combineReducers, configureStore, type Reducer, type StateFromReducersMapObject } from '@reduxjs/toolkit';
-import {
-  FLUSH,
-  PAUSE,
-  PERSIST,
-  persistReducer,
-  persistStore,
-  type Persistor,
-  PURGE,
-  REGISTER,
-  REHYDRATE,
-} from 'redux-persist';
-import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { combineReducers, configureStore, type StateFromReducersMapObject } from '@reduxjs/toolkit';
 
 import { appStorage } from './appStorage';
-import { getFreshFields, type KeptKey, readStoredState, slicesKeptInRoot } from './keptState';
+import { type Persistor, persistState, withRestoredState } from './persistState';
 import { getSecureStorage } from './secureStorage';
 import { alertsSlice } from './slices/alertsSlice';
 import { appSlice } from './slices/appSlice';
@@ -36,7 +24,7 @@ import { staysSlice } from './slices/staysSlice';
 import { surfaceIdSlice } from './slices/surfaceIdSlice';
 import { toastSlice } from './slices/toastSlice';
 import { tooltipSlice } from './slices/tooltipSlice';
-import { createStorageAdapter, type StorageAdapter } from './storageAdapter';
+import { createStorageAdapter } from './storageAdapter';
 
 const reducers = {
   alerts: alertsSlice.reducer,
@@ -64,42 +52,7 @@ const reducers = {
 
 export type RootState = StateFromReducersMapObject<typeof reducers>;
 
-const plainStorage = createStorageAdapter(appStorage);
-const encryptedStorage = createStorageAdapter(getSecureStorage);
-
-/** Writes a part of the state after every change, and brings it back when the app starts. */
-function keep<State>(key: KeptKey, storage: StorageAdapter, reducer: Reducer<State>): Reducer<State> {
-  return persistReducer<State>(
-    {
-      key,
-      storage,
-      whitelist: key === 'root' ? [...slicesKeptInRoot] : undefined,
-      blacklist: [...getFreshFields(key)],
-      migrate: async (stored) => stored && (readStoredState(key, stored) as unknown as typeof stored),
-      stateReconciler: autoMergeLevel2,
-      timeout: 0, // the plain store answers at once, the encrypted one has a limit of its own
-    },
-    reducer,
-  ) as unknown as Reducer<State>; // the library's own type would make the whole state `any`
-}
-
-const persistenceActions = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
-
-export const store = configureStore({
-  reducer: keep<RootState>(
-    'root',
-    plainStorage,
-    combineReducers({
-      ...reducers,
-      app: keep('app', plainStorage, reducers.app),
-      deeplink: keep('deeplink', plainStorage, reducers.deeplink),
-      loyalty: keep('loyalty', encryptedStorage, reducers.loyalty),
-      auth: keep('auth', encryptedStorage, reducers.auth),
-    }),
-  ),
-  devTools: false,
-  middleware: (getDefault) => getDefault({ serializableCheck: { ignoredActions: persistenceActions } }),
-});
+export const store = configureStore({ reducer: withRestoredState(combineReducers(reducers)), devTools: false });
 
 export type AppStore = typeof store;
 export type AppDispatch = AppStore['dispatch'];
@@ -108,7 +61,15 @@ let persistor: Persistor | undefined;
 
 /** The first call starts bringing back what was kept; the app shows itself once that has ended. */
 export function configurePersistor(): Persistor {
-  persistor ??= persistStore(store);
+  const plain = createStorageAdapter(appStorage);
+  const encrypted = createStorageAdapter(getSecureStorage);
+  persistor ??= persistState(store, [
+    { key: 'root', storage: plain },
+    { key: 'app', storage: plain },
+    { key: 'deeplink', storage: plain },
+    { key: 'loyalty', storage: encrypted },
+    { key: 'auth', storage: encrypted },
+  ]);
   return persistor;
 }
 

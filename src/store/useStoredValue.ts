@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { isRecord } from '@/services/http/isEmpty';
+import { isRecord } from '@/content/records';
 
 import { appStorage } from './appStorage';
 
@@ -8,6 +8,9 @@ function useEntry<Value>(key: string, read: () => Value): Value {
   const subscribe = (onChange: () => void) => appStorage.subscribe((changed) => changed === key && onChange());
   return useSyncExternalStore(subscribe, read, read);
 }
+
+/** A text of the plain store. */
+export const useStoredText = (key: string) => useEntry(key, () => appStorage.getString(key));
 
 /** What can't be read counts as not there. */
 function parseRecord(text: string | undefined): unknown {
@@ -32,7 +35,7 @@ export function useStoredFlag(key: string) {
 
 /** The same for an entry that holds a record as JSON. */
 export function useStoredRecord<Value extends object>(key: string) {
-  const text = useEntry(key, () => appStorage.getString(key));
+  const text = useStoredText(key);
   return [
     parseRecord(text) as Value | undefined,
     (value: Value | undefined) => write(key, value && JSON.stringify(value)),

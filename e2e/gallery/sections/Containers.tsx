@@ -12,6 +12,7 @@ import { ZANDPill } from '@/components/ZANDPill/ZANDPill';
 import { ZANDReadMore } from '@/components/ZANDReadMore/ZANDReadMore';
 import { ZANDTabsIndicator } from '@/components/ZANDTabsIndicator/ZANDTabsIndicator';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { ZRParticipationNotice } from '@/components/ZRParticipationNotice/ZRParticipationNotice';
 
 import { State } from '../State';
 
@@ -47,6 +48,10 @@ export function Containers() {
           {description}
         </ZANDReadMore>
         <ZANDReadMore numberOfLines={2}>A short text.</ZANDReadMore>
+      </State>
+      <State name="Hotels outside the programme" style={styles.column}>
+        <ZRParticipationNotice brandCode="IV" />
+        <ZRParticipationNotice brandCode="IV" tone="subtle" variant="short" />
       </State>
       <State name="Pills" style={styles.dark}>
         <ZANDPill label="Checked in" readOnly />

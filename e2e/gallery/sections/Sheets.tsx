@@ -1,8 +1,9 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
+import { useToast } from '@/components/toast/useToast';
 import { ZANDBottomSheet } from '@/components/ZANDBottomSheet/ZANDBottomSheet';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { fallbackImageSources } from '@/components/ZANDImage/staticImages';
@@ -18,6 +19,8 @@ export function Sheets() {
   const gallery = useRef<BottomSheetModal>(null);
   const details = useRef<BottomSheetModal>(null);
   const closeDetails = () => details.current?.dismiss();
+  const [closings, setClosings] = useState(0);
+  const { showErrorToast } = useToast();
   return (
     <State name="They come up over the page" style={styles.column}>
       <ZANDButton label="Sheet with pictures" onPress={() => gallery.current?.present()} variant="secondary" />
@@ -47,11 +50,20 @@ export function Sheets() {
         }
         hideBlurButton
         onClose={closeDetails}
+        onDismiss={() => {
+          closeDetails();
+          setClosings(closings + 1);
+        }}
         ref={details}
         snapPoints={['50%']}
       >
         <ZANDText style={styles.body}>Nights beyond what your level asks for count towards next year.</ZANDText>
-        <ZANDButton label="Learn more" style={styles.button} />
+        <ZANDText style={styles.body}>{`Closed so far: ${closings}`}</ZANDText>
+        <ZANDButton
+          label="Learn more"
+          onPress={() => showErrorToast('There is nothing more to learn.')}
+          style={styles.button}
+        />
       </ZANDBottomSheet.Modal>
     </State>
   );

@@ -1,6 +1,7 @@
 import type { BrandGroupContent, BrandPicture, HotelBrandContent, OurBrandsHeroContent } from '@/content/types';
 
-import { getLogoPath, getPicturePath } from '../../pictures/addresses';
+import { translate } from '../../german/translate';
+import { getHotelPictures, getLogoPath } from '../../pictures/addresses';
 import { type Brand, type BrandClass, brands } from '../../world/brands';
 import { type Hotel, hotels } from '../../world/hotels';
 import { type ContentRequest, describeAsset, getScenePath } from '../request';
@@ -14,6 +15,8 @@ interface Group {
   description: Words;
   scene: Scene;
   kinds: Partial<Record<BrandClass, Words>>;
+  /** The group's brands, where not all of its kinds belong to it. */
+  codes?: readonly string[];
 }
 
 const groups: readonly Group[] = [
@@ -21,7 +24,7 @@ const groups: readonly Group[] = [
     id: 'hotels',
     label: ['Hotels', 'Hotels'],
     description: ['A bed for every kind of journey.', 'Für jede Art zu reisen ein Bett.'],
-    scene: 'lobby-welcome',
+    scene: 'night-stars',
     kinds: {
       luxury: ['Distinctive', 'Besonders'],
       upscale: ['Upscale', 'Gehoben'],
@@ -29,6 +32,18 @@ const groups: readonly Group[] = [
       economy: ['Economy', 'Günstig'],
       extended: ['Extended Stay', 'Länger bleiben'],
     },
+  },
+  {
+    id: 'destinations',
+    label: ['Destinations', 'Reiseziele'],
+    description: ['Houses that are worth the journey alone.', 'Häuser, die allein schon die Reise lohnen.'],
+    scene: 'lake-pier',
+    kinds: {
+      luxury: ['Distinctive', 'Besonders'],
+      midscale: ['Lodges', 'Lodges'],
+      resort: ['Resorts', 'Resorts'],
+    },
+    codes: ['DV', 'MD', 'LM', 'TY', 'GW'],
   },
   {
     id: 'condo',
@@ -70,38 +85,41 @@ const characters: Readonly<Record<BrandClass, Words>> = {
 
 const describePicture = (src: string, altText: string): BrandPicture => ({ src, altText, variations: [{ url: src }] });
 
+/** The first hotel of a brand in each town: those that it puts forward. */
 const hotelsByBrand = new Map<string, Hotel[]>();
 for (const hotel of hotels) {
-  const known = hotelsByBrand.get(hotel.brand.code);
-  if (known) known.push(hotel);
-  else hotelsByBrand.set(hotel.brand.code, [hotel]);
+  const known = hotelsByBrand.get(hotel.brand.code) ?? [];
+  if (!known.some(({ city }) => city === hotel.city)) hotelsByBrand.set(hotel.brand.code, [...known, hotel]);
 }
 
-const describeBrand = ({ code, name, kind }: Brand, choose: (words: Words) => string): HotelBrandContent => {
+const PICTURE_COUNT = 6;
+
+const describeBrand = ({ code, name, kind }: Brand, { isGerman }: ContentRequest): HotelBrandContent => {
   const featured = (hotelsByBrand.get(code) ?? []).slice(0, 5);
-  const [first] = featured;
-  const pictures = first ? (['facade', 'lobby', 'room'] as const).map((view) => getPicturePath(first, view)) : [];
+  const pictures = featured.slice(0, 1).flatMap(getHotelPictures).slice(0, PICTURE_COUNT);
   return {
     brandCode: code.toLowerCase(),
     title: name,
     categoryId: kind,
     logo: getLogoPath(code),
-    images: (first ? pictures : [getLogoPath(code)]).map((path) => describePicture(path, name)),
-    description: `<p>${choose(characters[kind])}</p>`,
+    images: pictures.map(({ path, text }) => describePicture(path, isGerman ? String(translate(text)) : text)),
+    description: `<p>${characters[kind][isGerman ? 1 : 0]}</p>`,
     featuredHotels: featured.map((hotel) => `${code}:${hotel.code}`),
   };
 };
 
 /** All brands by tab, each with hotels to look at. */
-export const listBrandDetails = ({ isGerman }: ContentRequest): { results: BrandGroupContent[] } => {
-  const choose = ([english, german]: Words) => (isGerman ? german : english);
-  const results = groups.map(({ id, label, description, scene, kinds }) => ({
+export const listBrandDetails = (request: ContentRequest): { results: BrandGroupContent[] } => {
+  const choose = ([english, german]: Words) => (request.isGerman ? german : english);
+  const results = groups.map(({ id, label, description, scene, kinds, codes }) => ({
     id,
     label: choose(label),
     description: choose(description),
     image: describePicture(getScenePath(scene), choose(label)),
     categories: Object.entries(kinds).map(([categoryId, words]) => ({ categoryId, label: choose(words) })),
-    brands: brands.filter(({ kind }) => kind in kinds).map((brand) => describeBrand(brand, choose)),
+    brands: brands
+      .filter(({ code, kind }) => (codes ? codes.includes(code) : kind in kinds))
+      .map((brand) => describeBrand(brand, request)),
   }));
   return { results };
 };

@@ -1,6 +1,9 @@
 import { builtInDocument } from '@/content/appConfig/builtIn/document';
 
 const { item } = builtInDocument.data.mobileAppConfig;
+const { corpAndRateCodes } = item;
+/** The Canadian cards open the same rates as the others. */
+const zrccCodes = [...corpAndRateCodes.zrccCodes, 'CZC', 'CZP'];
 
 /** Every feature is on here, so that each can be seen. */
 const flags = {
@@ -23,7 +26,7 @@ const versions = builtInDocument.data.deviceVersion.items.map((device) => ({ ...
 export const appConfiguration = {
   data: {
     ...builtInDocument.data,
-    mobileAppConfig: { item: { ...item, ...flags } },
+    mobileAppConfig: { item: { ...item, ...flags, corpAndRateCodes: { ...corpAndRateCodes, zrccCodes } } },
     deviceVersion: { items: versions },
     brandInfo: { items: brands },
   },

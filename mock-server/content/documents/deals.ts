@@ -1,128 +1,62 @@
 import type { Deal, DealContent, DealsContent } from '@/content/types';
 
 import { richText } from '../parts';
-import { type ContentRequest, describeImage, writeDay } from '../request';
+import { type ContentRequest, describeImage } from '../request';
 import type { Scene } from '../scenes';
+import { listOffers } from './offers';
 
 type Words = readonly [english: string, german: string];
 
-interface Offer {
-  kind: 'hero-carousel-offer' | 'special-offer' | 'brand-offer';
-  scene: Scene;
-  title: Words;
-  copy: Words;
-  /** Shown on the offer's own page. */
-  body: Words;
-  /** Days until it ends. */
-  days?: number;
-  /** Members register for it. */
-  promotionCode?: string;
-}
-
-const offers: readonly Offer[] = [
-  {
-    kind: 'hero-carousel-offer',
-    scene: 'pool-terrace',
-    title: ['Book Your Next Getaway', 'Die nächste Auszeit buchen'],
-    copy: ['Exclusive member rates', 'Preise nur für Mitglieder'],
-    body: [
-      'Sign in and see a lower price on every night.\n\nJoining is free and takes a minute.',
-      'Anmelden und bei jeder Nacht weniger zahlen.\n\nDie Mitgliedschaft ist kostenlos.',
-    ],
-  },
-  {
-    kind: 'special-offer',
-    scene: 'gift-points',
-    title: ['Stay Twice, Earn Double', 'Zweimal bleiben, doppelt sammeln'],
-    copy: ['Double points on your second stay.', 'Doppelte Punkte beim zweiten Aufenthalt.'],
-    body: [
-      'Your second stay in this time earns double points.\n\nYou need not register.',
-      'Der zweite Aufenthalt in dieser Zeit bringt doppelte Punkte.\n\nEine Registrierung ist nicht nötig.',
-    ],
-    days: 90,
-    promotionCode: 'STAYTWICE',
-  },
-  {
-    kind: 'special-offer',
-    scene: 'family-arrival',
-    title: ['Three Weekend Nights', 'Drei Nächte am Wochenende'],
-    copy: ['5,000 points for the third.', '5.000 Punkte für die dritte.'],
-    body: [
-      'Spend three weekend nights with us and we add 5,000 points.\n\nRegister before you arrive.',
-      'Nach drei Wochenendnächten schreiben wir 5.000 Punkte gut.\n\nBitte vor der Anreise registrieren.',
-    ],
-    days: 90,
-    promotionCode: 'WEEKENDER',
-  },
-  {
-    kind: 'special-offer',
-    scene: 'city-evening',
-    title: ['City Break', 'Städtereise'],
-    copy: ['Bonus points in 30 cities.', 'Bonuspunkte in 30 Städten.'],
-    body: [
-      'Register, choose a city and earn 1,000 points more for every stay there.',
-      'Registrieren, Stadt wählen und je Aufenthalt 1.000 Punkte mehr sammeln.',
-    ],
-    days: 90,
-    promotionCode: 'CITYBREAK',
-  },
-  {
-    kind: 'brand-offer',
-    scene: 'lake-pier',
-    title: ['Auto Club Members Save', 'Rabatt für Mitglieder von Automobilclubs'],
-    copy: ['Up to 10% off.', 'Bis zu 10 % Rabatt.'],
-    body: ['Show your card when you arrive.', 'Zeigen Sie Ihre Karte bei der Ankunft.'],
-  },
-  {
-    kind: 'brand-offer',
-    scene: 'city-evening',
-    title: ['Government Employee Discount', 'Rabatt für Beschäftigte im öffentlichen Dienst'],
-    copy: ['On duty or on holiday.', 'Im Dienst und im Urlaub.'],
-    body: ['Bring proof of your employment.', 'Bringen Sie bitte einen Nachweis mit.'],
-  },
-];
-
-const steps: readonly (readonly [string, Words])[] = [
-  ['signin', ['Sign In', 'Anmelden']],
-  ['register', ['Register', 'Registrieren']],
-  ['book', ['Book', 'Buchen']],
-];
-
-const terms: Words = [
-  'Subject to availability. Cannot be combined with other offers. Taxes and fees are not included.',
-  'Solange verfügbar. Nicht mit anderen Angeboten kombinierbar. Zuzüglich Steuern und Gebühren.',
-];
-
 type Choose = (words: Words) => string;
 
-const describeOffer = (offer: Offer, choose: Choose, today: number): DealContent => ({
-  shortheadlineText: richText(choose(offer.title)),
-  shortheadlineCopy: richText(choose(offer.copy)),
-  longheadlineText: richText(choose(offer.title)),
-  longheadlineCopy: richText(choose(offer.body)),
-  shortImage: describeImage(offer.scene),
-  longImage: describeImage(offer.scene),
-  startDate: writeDay(today - 30),
-  endDate: offer.days === undefined ? null : writeDay(today + offer.days),
-  termsandconditions: {
-    name: richText(choose(['Terms & Conditions', 'Bedingungen'])),
-    description: richText(choose(terms)),
-  },
-  kestropromocode: offer.promotionCode ?? null,
-  campaignid: offer.promotionCode ? 'zandoro-rewards' : null,
-  passcode: null,
-  memberstep: offer.promotionCode
-    ? steps.map(([functionalitymapping, label]) => ({
-        multisteplabel: choose(label),
-        buttonCtaText: choose(label),
-        buttonCtaPath: null,
-        functionalitymapping,
-        memberOffers: [],
-      }))
-    : null,
-});
+interface PartnerOffer {
+  page: 'earn' | 'redeem';
+  scene: Scene;
+  title: Words;
+  text: Words;
+  /** On the company's own site. */
+  path: string;
+  /** What the partner's deal says besides. */
+  more?: DealContent;
+  /** Told before the guest goes to the partner. The text is HTML. */
+  overlay?: { icon: string; headline: Words; text: Words };
+}
 
-const partners: readonly { page: string; scene: Scene; title: Words; text: Words; path: string }[] = [
+const GIFT_SHOP = 'https://gifts.services.rewardscatalogue.example';
+const POINTS_SHOP = 'https://points.zandoro.pointspurchase.example/buy';
+
+const partners: readonly PartnerOffer[] = [
+  {
+    page: 'earn',
+    scene: 'gift-points',
+    title: ['Buy Points', 'Punkte kaufen'],
+    text: [
+      'A few are missing for a free night? Fill them up.',
+      'Fehlen ein paar für die Freinacht? Einfach auffüllen.',
+    ],
+    path: 'purchase-points',
+    more: {
+      partnerId: 'LEDRA',
+      // The platform escapes addresses.
+      authPartnerURL: `${POINTS_SHOP}?from=app&amp;for=member`,
+      unauthPartnerURL: POINTS_SHOP,
+    },
+  },
+  {
+    page: 'earn',
+    scene: 'beach-morning',
+    title: ['Holiday Packages', 'Urlaubspakete'],
+    text: [
+      'Flight, hotel and car in one, and points for all three.',
+      'Flug, Hotel und Auto in einem, und Punkte für alle drei.',
+    ],
+    path: 'vacation',
+    more: {
+      partnerId: 'GLACIVA',
+      authPartnerURL: 'https://www.zandoro.example/travel-packages/sso/zandoro/fpost',
+      buttonCtaText: null,
+    },
+  },
   {
     page: 'earn',
     scene: 'mountain-road',
@@ -139,46 +73,85 @@ const partners: readonly { page: string; scene: Scene; title: Words; text: Words
   },
   {
     page: 'redeem',
+    scene: 'gift-points',
+    title: ['Shop with Points', 'Mit Punkten einkaufen'],
+    text: ['Headphones, suitcases, coffee: from 1,500 points.', 'Kopfhörer, Koffer, Kaffee: ab 1.500 Punkten.'],
+    path: 'shop',
+    more: {
+      ledraAuthPartnerURL: `${GIFT_SHOP}/members`,
+      ledraUnauthPartnerURL: `${GIFT_SHOP}/catalogue`,
+      ledraRequestPostParams: 'catalogue=gifts|channel=app',
+    },
+  },
+  {
+    page: 'redeem',
     scene: 'guided-walk',
     title: ['Tours & Activities', 'Touren & Aktivitäten'],
     text: ['From 2,000 points for each person.', 'Ab 2.000 Punkten je Person.'],
     path: 'tours',
+    overlay: {
+      icon: 'Compass On',
+      headline: ['See More of Where You Are', 'Mehr sehen, wo Sie gerade sind'],
+      text: [
+        '<p><a href="https://www.zandoro.example/tours">Guided Tours</a></p><p>Small groups, and guides who live there.</p><p><a href="https://www.zandoro.example/zandoro-rewards/tours/tickets">Museums & Shows</a></p><p>No queue: your points are your ticket.</p>',
+        '<p><a href="https://www.zandoro.example/tours">Geführte Touren</a></p><p>Kleine Gruppen, und wer führt, wohnt auch dort.</p><p><a href="https://www.zandoro.example/zandoro-rewards/tours/tickets">Museen & Bühnen</a></p><p>Ohne Anstehen: Ihre Punkte sind die Eintrittskarte.</p>',
+      ],
+    },
   },
   {
     page: 'redeem',
-    scene: 'gift-points',
+    scene: 'restaurant-dinner',
     title: ['Gift Cards', 'Geschenkkarten'],
-    text: ['From 4,000 points.', 'Ab 4.000 Punkten.'],
+    text: ['For more than a hundred shops and restaurants.', 'Für mehr als hundert Läden und Restaurants.'],
     path: 'gift-cards',
+    more: { partnerId: 'LEDRA', authPartnerURL: `${GIFT_SHOP}/cards`, unauthPartnerURL: `${GIFT_SHOP}/cards` },
+    overlay: {
+      icon: 'redeem',
+      headline: [
+        'A Card for 4,000 Points, in Your Mail Within Minutes',
+        'Eine Karte für 4.000 Punkte, in Minuten im Postfach',
+      ],
+      text: ['', ''],
+    },
+  },
+  {
+    page: 'redeem',
+    scene: 'forest-cabin',
+    title: ['Give to a Good Cause', 'Für einen guten Zweck'],
+    text: ['Every 1,000 points plant a tree.', 'Je 1.000 Punkte wächst ein Baum.'],
+    path: 'donate',
   },
 ];
+
+const describeOverlay = ({ overlay }: PartnerOffer, choose: Choose): DealContent | undefined =>
+  overlay && {
+    overlayRequired: true,
+    overlayIcon: { _path: `/content/dam/zandoro/mobile-app-labels-and-icons/icons/${overlay.icon}.svg` },
+    overlayHeadline: richText(choose(overlay.headline)),
+    overlayLongText: { html: choose(overlay.text) },
+  };
 
 const listPartnerDeals = (page: string | undefined, choose: Choose): Deal[] =>
   partners
     .filter((partner) => partner.page === page)
-    .map(({ scene, title, text, path }) => ({
+    .map((partner) => ({
       dealsShow: 'yes',
-      title: choose(title),
+      title: choose(partner.title),
       dealPath: {
-        shortheadlinehead: richText(choose(title)),
-        shortheadlinetext: richText(choose(text)),
-        cardImage: describeImage(scene),
+        shortheadlinehead: richText(choose(partner.title)),
+        shortheadlinetext: richText(choose(partner.text)),
+        cardImage: describeImage(partner.scene),
         buttonCtaText: choose(['Learn More', 'Mehr erfahren']),
-        buttonCtaUrl: `https://www.zandoro.example/zandoro-rewards/${path}`,
+        buttonCtaUrl: `https://www.zandoro.example/zandoro-rewards/${partner.path}`,
+        ...partner.more,
+        ...describeOverlay(partner, choose),
       },
     }));
 
 /** Offers of the company, or ways to earn and redeem with its partners. */
-export const listDeals = ({ parameters, isGerman, today }: ContentRequest): DealsContent => {
+export const listDeals = (request: ContentRequest): DealsContent => {
+  const { parameters, isGerman } = request;
   const choose: Choose = ([english, german]) => (isGerman ? german : english);
-  const deals =
-    parameters.page === 'offers'
-      ? offers.map((offer) => ({
-          dealsShow: 'yes',
-          dealstype: offer.kind,
-          title: choose(offer.title),
-          dealPath: describeOffer(offer, choose, today),
-        }))
-      : listPartnerDeals(parameters.page, choose);
+  const deals = parameters.page === 'offers' ? listOffers(request) : listPartnerDeals(parameters.page, choose);
   return { data: { orderdealList: { items: [{ title: 'Deals', locale: parameters.lang, deals }] } } };
 };

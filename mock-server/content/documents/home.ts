@@ -32,9 +32,17 @@ const tile = (id: string, title: string, screen: string) => ({
   image: { _path: `/content/dam/zandoro/mobile-app-labels-and-icons/icons/${id}.svg` },
 });
 
+const withSubscription = ['zor:region/north-america/us'];
+const withoutSubscription = ['zor:region/north-america/ca', 'zor:region/europe/de', 'zor:region/europe/gb'];
+
 /** The Account tab: a greeting for guests, and a member's short ways. */
 export const describeAccount = (request: ContentRequest): MobileScreenContent => {
   const text = getText(request);
+  const tiles = [
+    tile('redeem', text('Redeem', 'Einlösen'), 'RedeemScreen'),
+    tile('earn', text('Earn', 'Sammeln'), 'EarnScreen'),
+    tile('benefits', text('Benefits', 'Vorteile'), 'BenefitsScreen'),
+  ];
   const items = [
     card(
       'accountHeroUnauthenticated',
@@ -49,12 +57,11 @@ export const describeAccount = (request: ContentRequest): MobileScreenContent =>
         secondary: cta('join', text('Join For Free', 'Kostenlos beitreten')),
       },
     ),
-    container('accountNavigationTiles', '', [
-      tile('redeem', text('Redeem', 'Einlösen'), 'RedeemScreen'),
-      tile('earn', text('Earn', 'Sammeln'), 'EarnScreen'),
-      tile('benefits', text('Benefits', 'Vorteile'), 'BenefitsScreen'),
-      tile('corvia', 'Corvia', 'CorviaScreen'),
-    ]),
+    {
+      ...container('accountNavigationTiles', '', [...tiles, tile('corvia', 'Corvia', 'CorviaScreen')]),
+      tags: withSubscription,
+    },
+    { ...container('accountNavigationTiles', '', tiles), tags: withoutSubscription },
     cta('creditCardPromoBanner', text('Earn more with our card', 'Mehr sammeln mit unserer Karte'), {
       scene: 'credit-card-us',
       subtitle: text('Up to 8 points per dollar at our hotels.', 'Bis zu 8 Punkte je Dollar in unseren Hotels.'),

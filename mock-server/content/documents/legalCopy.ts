@@ -22,28 +22,61 @@ const terms: Words = [
   `Ich akzeptiere die ${link('/zandoro-rewards/terms', 'Teilnahmebedingungen')} und habe die ${link('/privacy-notice', 'Datenschutzhinweise')} gelesen.`,
 ];
 
+/** Greenland: nobody has written a text for it yet. */
+const hideOn = ['GL'];
+
 /** The app tells the kinds of consent apart by English words such as "email", which therefore stand in the ids. */
 const textsByTag: Readonly<Record<string, readonly Text[]>> = {
   'zandoro:mobile/legal/enrollment-consent': [
-    { id: 'terms', name: ['Programme terms', 'Teilnahmebedingungen'], description: terms, isRequired: true },
+    { id: 'terms', name: ['Programme terms', 'Teilnahmebedingungen'], description: terms, isRequired: true, hideOn },
     {
       id: 'email zandoro rewards',
       name: ['Zandoro Rewards news by email', 'Neues von Zandoro Rewards per E-Mail'],
       description: ['Your points, your level and offers for members.', 'Punkte, Stufe und Angebote für Mitglieder.'],
+      hideOn: [...hideOn, 'DE'],
+    },
+    {
+      id: 'email zandoro rewards',
+      name: ['Zandoro Rewards news by email', 'Neues von Zandoro Rewards per E-Mail'],
+      description: [
+        'Your points, your level and offers for members. You can withdraw this consent at any time.',
+        'Punkte, Stufe und Angebote für Mitglieder. Diese Einwilligung können Sie jederzeit widerrufen.',
+      ],
+      showOn: ['DE'],
     },
     {
       id: 'email about my stay',
       name: ['About my stay', 'Rund um meinen Aufenthalt'],
       description: ['Helpful details before you arrive.', 'Nützliches vor Ihrer Ankunft.'],
+      hideOn,
+    },
+    {
+      id: 'brand offers',
+      name: ['Brand offers', 'Angebote unserer Marken'],
+      description: [
+        'Now and then, what our hotel brands and their partners have for you.',
+        'Gelegentlich, was unsere Hotelmarken und ihre Partner für Sie haben.',
+      ],
+      hideOn,
     },
     {
       id: 'sms',
       name: ['Text messages', 'SMS'],
       description: [
-        'Up to four messages a month. Message and data rates may apply.',
-        'Bis zu vier Nachrichten im Monat. Es können Kosten anfallen.',
+        `Up to four messages a month. Message and data rates may apply. Reply STOP to end them. See our ${link('/privacy-notice', 'privacy notice')}.`,
+        `Bis zu vier Nachrichten im Monat. Es können Kosten anfallen. Mit STOP beenden Sie das. Siehe unsere ${link('/privacy-notice', 'Datenschutzhinweise')}.`,
       ],
       showOn: ['US'],
+    },
+    {
+      id: 'data processing',
+      name: ['Use of my data', 'Verwendung meiner Daten'],
+      description: [
+        'I agree that Zandoro keeps my stays in order to credit points for them.',
+        'Ich bin einverstanden, dass Zandoro meine Aufenthalte speichert, um sie mir gutzuschreiben.',
+      ],
+      showOn: ['DE'],
+      isRequired: true,
     },
     {
       id: 'personal information protection',

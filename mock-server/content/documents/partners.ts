@@ -22,6 +22,12 @@ const describeCard = (scene: Scene, title: string, subtitle: string, rest: CardO
 /** The programme's payment cards. Nobody but the first page of the bank's site is reached from here. */
 export const listCardOffers = (request: ContentRequest): CardOfferMappingsContent => {
   const text = getText(request);
+  const eyebrows = {
+    eyebrowLeft: text('Cardholder', 'Karteninhaber'),
+    eyebrowRight: text('Best rate', 'Bester Preis'),
+    redemptionEyebrowLeft: text('Cardholder', 'Karteninhaber'),
+    redemptionEyebrowRight: text('{{discount}}% fewer points', '{{discount}} % weniger Punkte'),
+  };
   const unitedStates = {
     barclaysUrl: 'https://cards.example/offer',
     barclaysRedirectUrl: 'https://cards.example/apply',
@@ -29,7 +35,7 @@ export const listCardOffers = (request: ContentRequest): CardOfferMappingsConten
     items: [
       describeCard(
         'credit-card-us',
-        text('Earn 60,000 bonus points', '60.000 Bonuspunkte sichern'),
+        text('Earn 30,000 bonus points', '30.000 Bonuspunkte sichern'),
         text('With the Zandoro Rewards card, no annual fee.', 'Mit der Zandoro Rewards Karte, ohne Jahresgebühr.'),
         {
           country: 'US',
@@ -45,10 +51,7 @@ export const listCardOffers = (request: ContentRequest): CardOfferMappingsConten
           offerDetails: richText(
             text('Spend $1,000 in the first 90 days.', 'Bei 1.000 $ Umsatz in den ersten 90 Tagen.'),
           ),
-          eyebrowLeft: text('Cardholder', 'Karteninhaber'),
-          eyebrowRight: text('Best rate', 'Bester Preis'),
-          redemptionEyebrowLeft: text('Cardholder', 'Karteninhaber'),
-          redemptionEyebrowRight: text('{{discount}}% fewer points', '{{discount}} % weniger Punkte'),
+          ...eyebrows,
         },
       ),
       describeCard(
@@ -63,14 +66,17 @@ export const listCardOffers = (request: ContentRequest): CardOfferMappingsConten
           fullAppOfferId: 'FULL-ZRCP-1',
           upsellOfferApplicable: false,
           cardStatementcreditamount: 150,
+          ...eyebrows,
         },
       ),
-      describeCard('debit-card', text('Points from your bank account', 'Punkte vom Girokonto'), '', {
+      // The app has a picture of this card.
+      {
         country: 'US',
         isDebitCard: true,
         cardCpcCode: 'ZRCD',
+        cardTitleText: text('Points from your bank account', 'Punkte vom Girokonto'),
         cardDescription: text('One point for every two dollars.', 'Ein Punkt je zwei Dollar.'),
-      }),
+      },
     ],
   };
   const canada = {
@@ -80,7 +86,16 @@ export const listCardOffers = (request: ContentRequest): CardOfferMappingsConten
         'credit-card-canada',
         text('Earn points across Canada', 'In ganz Kanada Punkte sammeln'),
         text('Three points for every dollar at our hotels.', 'Drei Punkte je Dollar in unseren Hotels.'),
-        { country: 'CA', isDebitCard: false, cardCpcCode: 'ZRCCA' },
+        { country: 'CA', isDebitCard: false, cardCpcCode: 'CZC', ...eyebrows },
+      ),
+      describeCard(
+        'credit-card-canada',
+        text('More nights across Canada', 'Mehr Nächte in ganz Kanada'),
+        text(
+          'Five points for every dollar, and a free night each year.',
+          'Fünf Punkte je Dollar und jedes Jahr eine Freinacht.',
+        ),
+        { country: 'CA', isDebitCard: false, cardCpcCode: 'CZP', ...eyebrows },
       ),
     ],
   };
@@ -177,21 +192,23 @@ export const listSearchBanners = (request: ContentRequest): SearchAlertContent =
   };
 };
 
+const getIconPath = (icon: string) => `/content/dam/zandoro/mobile-app-labels-and-icons/icons/${icon}.svg`;
+
 const getPerks = (request: ContentRequest) => {
   const text = getText(request);
   return [
     [
-      'gift-points',
+      'earn',
       text('How to Earn', 'Punkte sammeln'),
       text(
         'Ten points for every dollar, at least 1,000 a stay.',
         'Zehn Punkte je Dollar, mindestens 1.000 je Aufenthalt.',
       ),
     ],
-    ['night-stars', text('Free Nights', 'Freinächte'), text('From 7,500 points.', 'Ab 7.500 Punkten.')],
-    ['room-sunlight', text('Member Rates', 'Mitgliedspreise'), text('Lower on every night.', 'Jede Nacht günstiger.')],
+    ['nights', text('Free Nights', 'Freinächte'), text('From 7,500 points.', 'Ab 7.500 Punkten.')],
+    ['rates', text('Member Rates', 'Mitgliedspreise'), text('Lower on every night.', 'Jede Nacht günstiger.')],
     [
-      'breakfast-table',
+      'redeem',
       text('Points + Cash', 'Punkte + Zuzahlung'),
       text('A few points make a night cheaper.', 'Schon wenige Punkte machen eine Nacht günstiger.'),
     ],
@@ -199,8 +216,8 @@ const getPerks = (request: ContentRequest) => {
 };
 
 export const listPerks = (request: ContentRequest) => {
-  const items = getPerks(request).map(([scene, title, description]) => ({
-    icon: describeImage(scene),
+  const items = getPerks(request).map(([icon, title, description]) => ({
+    icon: { path: getIconPath(icon) },
     title,
     description: { html: `<p>${description}</p>` },
   }));
@@ -209,8 +226,8 @@ export const listPerks = (request: ContentRequest) => {
 
 /** The same perks in the form that the app makes of them. */
 export const listMembershipPerks = (request: ContentRequest): { perks: MembershipPerk[] } => ({
-  perks: getPerks(request).map(([scene, title, description]) => ({
-    image: request.origin + getScenePath(scene),
+  perks: getPerks(request).map(([icon, title, description]) => ({
+    image: request.origin + getIconPath(icon),
     title,
     description,
   })),

@@ -1,15 +1,17 @@
 import type { MobileScreenContent, ScreenItem } from '@/content/types';
 
+import { awardPoints } from '../../world/ratePlans';
 import { card, container, cta } from '../parts';
 import { type ContentRequest, getText, type Text } from '../request';
+import { describeLevelPerks } from './levelPerks';
 
-/** The four pages about the loyalty programme. */
+/** The pages about the loyalty programme, but for its first one. */
 
-const page = (id: string, items: ScreenItem[]): MobileScreenContent => ({
+export const page = (id: string, items: ScreenItem[]): MobileScreenContent => ({
   data: { mobileScreenGenericContainerList: { items: [container(id, '', items)] } },
 });
 
-const claimPerks = (text: Text) =>
+export const claimPerks = (text: Text) =>
   card('claimPerksCard', text('Claim your Perks for Free', 'Vorteile kostenlos sichern'), {
     primary: cta('join', text('Join Today', 'Jetzt beitreten')),
     secondary: cta('sign-in', text('Sign In', 'Anmelden')),
@@ -31,32 +33,8 @@ const discoverPlaces = (text: Text) =>
     }),
   ]);
 
-const link = (text: Text, path: string) =>
+export const link = (text: Text, path: string) =>
   cta(`learn-more-${path}`, text('Learn More', 'Mehr erfahren'), { url: `https://www.zandoro.example/${path}` });
-
-export const describeAboutRewards = (request: ContentRequest): MobileScreenContent => {
-  const text = getText(request);
-  return page('aboutZR', [
-    card('aboutZRHero', 'Zandoro Rewards', {
-      subtitle: text(
-        'Earn points on every stay and spend them on free nights. Joining costs nothing.',
-        'Bei jedem Aufenthalt Punkte sammeln und gegen Freinächte einlösen. Die Mitgliedschaft kostet nichts.',
-      ),
-      scene: 'beach-morning',
-      primary: cta('see-all', text('See All Level Perks', 'Alle Vorteile ansehen')),
-      secondary: cta('join', text('Join For Free', 'Kostenlos beitreten')),
-    }),
-    card('becomeCorviaCard', text('Travel more with ZR Corvia', 'Mehr reisen mit ZR Corvia'), {
-      description: text(
-        'One yearly price, lower rates on every night and a higher level at once.',
-        'Ein Jahrespreis, günstigere Nächte und sofort eine höhere Stufe.',
-      ),
-      scene: 'couple-balcony',
-      primary: link(text, 'zandoro-rewards/corvia'),
-    }),
-    claimPerks(text),
-  ]);
-};
 
 export const describeEarning = (request: ContentRequest): MobileScreenContent => {
   const text = getText(request);
@@ -66,7 +44,7 @@ export const describeEarning = (request: ContentRequest): MobileScreenContent =>
         'Hotel nights, rental cars, dinners: points add up in more places than you might think.',
         'Hotelnächte, Mietwagen, Abendessen: Punkte gibt es an mehr Orten, als Sie vielleicht denken.',
       ),
-      scene: 'lobby-welcome',
+      scene: 'lake-pier',
     }),
     container('moreWays', text('More Ways to Earn', 'Weitere Wege zu Punkten'), [
       card('car-rentals', text('Car Rentals', 'Mietwagen'), {
@@ -84,7 +62,6 @@ export const describeEarning = (request: ContentRequest): MobileScreenContent =>
   ]);
 };
 
-/** What each level brings stands in the app's own texts. */
 export const describeLevels = (request: ContentRequest): MobileScreenContent => {
   const text = getText(request);
   return page('aboutZRLevels', [
@@ -107,18 +84,20 @@ export const describeLevels = (request: ContentRequest): MobileScreenContent => 
       }),
     }),
     cta('callConciergeCta', text('Call Concierge', 'Concierge anrufen')),
+    container('levelsAccordion', text('Member Levels', 'Mitgliedsstufen'), describeLevelPerks(text)),
   ]);
 };
 
 const writeTable = (rows: readonly (readonly [string, string])[]) =>
-  `<table><tbody>${rows.map(([points, price]) => `<tr><td>${points}</td><td>${price}</td></tr>`).join('')}</tbody></table>`;
+  `<table><tbody>${rows.map(([tier, points]) => `<tr><td>${tier}</td><td>${points}</td></tr>`).join('')}</tbody></table>`;
 
 export const describeRedeeming = (request: ContentRequest): MobileScreenContent => {
   const text = getText(request);
-  const write = (points: number) =>
-    text(`${points.toLocaleString('en-US')} points`, `${points.toLocaleString('de-DE')} Punkte`);
-  const night = text('per night', 'je Nacht');
-  const withCash = text('+ cash per night', '+ Zuzahlung je Nacht');
+  const write = (points: number) => points.toLocaleString(text('en-US', 'de-DE'));
+  const listTiers = (writePoints: (points: number) => string) =>
+    writeTable(
+      Object.entries(awardPoints).map(([tier, points]) => [text(`Tier ${tier}`, `Stufe ${tier}`), writePoints(points)]),
+    );
   return page('aboutZRRedeem', [
     card('header', text('Ways to Redeem', 'Punkte einlösen'), {
       description: text(
@@ -129,11 +108,13 @@ export const describeRedeeming = (request: ContentRequest): MobileScreenContent 
     }),
     container('redeemAccordion', text('Nights', 'Nächte'), [
       card('free', text('Free Nights', 'Freinächte'), {
-        html: writeTable([7500, 15_000, 30_000].map((points) => [write(points), night] as const)),
+        html: listTiers((points) => `${write(points)} ${text('points', 'Punkte')}`),
       }),
       // The app tells the two tables apart by this English word.
       card('discounted', text('Discounted Nights', 'Discounted: Vergünstigte Nächte'), {
-        html: writeTable([1500, 3000, 6000].map((points) => [write(points), withCash] as const)),
+        html: listTiers(
+          (points) => `${write(points / 10)}–${write(points / 5)} ${text('points + cash', 'Punkte + Zuzahlung')}`,
+        ),
       }),
     ]),
     discoverPlaces(text),

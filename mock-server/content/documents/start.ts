@@ -10,6 +10,7 @@ import type {
 
 import { type ContentRequest, describeAsset } from '../request';
 import type { Scene } from '../scenes';
+import { FRAGMENT_FOLDER, surfaces } from '../surfaces';
 
 /** What the app asks for while it starts. */
 
@@ -57,6 +58,9 @@ export const describeSplash = ({ origin }: ContentRequest): SplashScreenContent 
   return { data: { splashScreen: { items } } };
 };
 
+/** Those that move. Their first picture stands still until they do. */
+const films: readonly Scene[] = ['city-evening'];
+
 const slides: readonly (readonly [Scene, string, string, string, string])[] = [
   ['beach-morning', 'Slow mornings', 'Langsame Morgen', 'A quiet beach at sunrise', 'Stiller Strand bei Sonnenaufgang'],
   ['lake-pier', 'By the water', 'Am Wasser', 'A pier on a still lake', 'Ein Steg an einem stillen See'],
@@ -64,13 +68,20 @@ const slides: readonly (readonly [Scene, string, string, string, string])[] = [
   ['forest-cabin', 'Deep in the woods', 'Tief im Wald', 'A cabin among tall trees', 'Eine Hütte zwischen hohen Bäumen'],
 ];
 
+const describeSlide = (scene: Scene, origin: string) => {
+  const picture = describeAsset(scene, origin);
+  if (!films.includes(scene)) return { asset: picture, videoKeyFrameImage: null };
+  const film = `/films/${scene}.mp4`;
+  const asset = { type: 'multimedia', path: film, _dmS7Url: origin + film } as const;
+  return { asset, videoKeyFrameImage: picture };
+};
+
 export const describeHeroCarousel = ({ isGerman, origin }: ContentRequest) => {
   const items: HeroCarouselContentItem[] = slides.map(([scene, title, germanTitle, text, germanText], index) => ({
     title: isGerman ? germanTitle : title,
     altText: isGerman ? germanText : text,
     position: String(index + 1),
-    asset: describeAsset(scene, origin),
-    videoKeyFrameImage: null,
+    ...describeSlide(scene, origin),
   }));
   return { data: { heroCarousel: { items } } };
 };
@@ -116,21 +127,12 @@ export const subscriptionAmount = {
   data: { zrCorviaAnnualSubscriptionAmountList: { items: [{ subscriptionAmount: 95 }] } },
 };
 
-const surfaces = [
-  'abandon-cart/home-screen/member-card',
-  'abandon-cart/home-screen/member-message',
-  'pre-booking/home-screen/headline',
-  'pre-booking/home-screen/take-another-look',
-  'pre-booking/home-screen/content-card-1',
-  'pre-booking/home-screen/content-card-2',
-  'post-booking/instay-screen/member-perk-card',
-];
-
+/** The places of the app for which `journeys.ts` has something to propose. */
 export const listSurfaces = (): { data: { mobileSurfaceIdList: { items: SurfaceIdContent[] } } } => {
-  const items = surfaces.map((surface) => ({
-    _path: `/content/dam/zandoro/surface-ids/${surface}`,
-    surfaceId: `APP-${surface.split('/').at(-1)}`,
-    componentId: surface.split('/').at(-1),
+  const items = surfaces.map(({ path, id }) => ({
+    _path: FRAGMENT_FOLDER + path,
+    surfaceId: id,
+    componentId: path.split('/').at(-1),
   }));
   return { data: { mobileSurfaceIdList: { items } } };
 };

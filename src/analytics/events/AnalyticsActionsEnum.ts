@@ -39,6 +39,9 @@ export const AnalyticsActionsEnum = {
   FORM_SUBMIT: 'formSubmit',
   FORM_SUBMIT_ERROR: 'formSubmit.error',
   SIGN_IN_CLICK: 'signInClick',
+  SIGN_OUT_CLICK: 'signOutClick',
+  SUB_NAVIGATION_SELECTION: 'subNavigationSelection',
+  OFFER: 'offer',
   PRICING_CALENDAR_APPLY: 'pricingCalendarApply',
   REMOVE_ICON: 'removeIcon',
   PROPERTY_SELECTION: 'propertySelection',
@@ -55,6 +58,8 @@ export const AnalyticsActionsEnum = {
   MODIFY: 'modify',
   CANCEL: 'cancel',
   TOGGLE: 'toggle',
+  DROPDOWN_OPEN: 'dropdownOpen',
+  DROPDOWN_SELECT: 'dropdownSelect',
   MEDIA: 'media',
   MEDIA_DURATION: 'mediaDuration',
 } as const;

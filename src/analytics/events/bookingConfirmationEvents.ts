@@ -32,13 +32,8 @@ type Selected =
   | 'specialRateType'
   | 'startDate';
 
-/**
- * What was booked. Take the dates from their selectors: an empty one in the state stands for a day. The hotel's best
- * rate tells how its prices were shown.
- */
-export type BookingSelection = Pick<BookingState, Selected> & {
-  selectedProperty: { roomRates?: { priceDisplayType?: string } } | null;
-};
+/** What was booked. Take the dates from their selectors: an empty one in the state stands for a day. */
+export type BookingSelection = Pick<BookingState, Selected>;
 
 const getPaymentType = (redemptionType: string | undefined): string => {
   if (redemptionType === RedemptionTypeEnum.TESSARO) return BookingConfirmationPaymentType.TESSARO;

@@ -5,14 +5,28 @@ import { createOfferClickEvent, createOfferImpressionEvent } from './offerEvents
 
 /** Offers of the payment cards that carry the company's name. */
 
+/** How reports name the card partner's cards. */
+export const BarclaysAnalyticsOfferTypes = { creditCard: 'Barclays CC', debitCard: 'Barclays DC' } as const;
+
+/** In which form the booking screen offers them. */
+export const PartnershipBannerVariants = {
+  BAU: 'BAU',
+  PRE_APPROVED: 'PRE_APPROVED',
+  UPSELL: 'UPSELL',
+  DEBIT: 'DEBIT',
+} as const;
+
+/** An offer without an id of its own is reported as `null`. */
+type OfferId = string | null;
+
 export const createBarclaysCreditCardImpressionEvent = (
-  offerId: string,
+  offerId: OfferId,
   offerType: string,
   impressionType: string,
 ): AnalyticsEvent => createEvent('creditCardImpression', { offerId, offerType, impressionType });
 
 export const createBarclaysCreditCardClickEvent = (
-  offerId: string,
+  offerId: OfferId,
   offerType: string,
   offerUrl: string,
 ): AnalyticsEvent =>
@@ -29,6 +43,16 @@ export const createBarclaysApplyInstantlyButtonClickEvent = (buttonUrl: string, 
     buttonUrl,
     componentDescription: `Barclays Offer - ${variant}`,
   });
+
+/** Names the Canadian card wherever it is offered. */
+export const CanadaCCOffer = { offerId: 'canada_cc_apply', offerType: 'Canada CC' } as const;
+
+/** Where its offer was pressed. */
+export const CanadaCCOfferComponentDescriptions = {
+  home: 'Home',
+  booking: 'Property Details Page',
+  roomsAndRates: 'Rooms & Rates',
+} as const;
 
 export const createCanadaCCOfferImpressionDataEvent = createOfferImpressionEvent;
 export const createCanadaCCOfferClickDataEvent = createOfferClickEvent;

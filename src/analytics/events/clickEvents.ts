@@ -7,7 +7,7 @@ import { createEvent } from './createEvent';
 export interface LinkClick {
   headerText: string;
   linkText: string;
-  linkUrl?: string;
+  linkUrl?: string | null;
 }
 
 export interface ButtonClick {

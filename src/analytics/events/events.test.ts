@@ -1,6 +1,7 @@
 import type { AnalyticsEvent } from '@/analytics/types';
 import { initialBookingState } from '@/store/slices/bookingState';
 import type { PaymentMethodDisplay } from '@/store/types/guest';
+import type { SelectedRate } from '@/store/types/selection';
 
 import { AnalyticsActionsEnum } from './AnalyticsActionsEnum';
 import * as booking from './bookingEvents';
@@ -215,7 +216,12 @@ describe('a confirmed booking', () => {
       isModifiable: 'yes' as const,
     })),
   };
-  const rate = { roomTypeCode: 'K', ratePlanCode: 'BAR', totalAmountBeforeTax: 200.5, currencyCode: 'USD' };
+  const rate = {
+    roomTypeCode: 'K',
+    ratePlanCode: 'BAR',
+    totalAmountBeforeTax: 200.5,
+    currencyCode: 'USD',
+  } as SelectedRate;
   const selection = {
     ...initialBookingState,
     adults: 2,
@@ -248,7 +254,7 @@ describe('a confirmed booking', () => {
     ['30', 'Nivaro'],
     ['31', 'Credit Card'],
   ])('with the redemption type %s is paid by %s', (redemptionType, paymentType) => {
-    const selected = { ...selection, selectedRate: { ...rate, redemptionType } };
+    const selected = { ...selection, selectedRate: { ...rate, redemptionType } as SelectedRate };
     expect(createBookingConfirmationEventParams(answer, selected, false, false, false)).toMatchObject({ paymentType });
   });
 

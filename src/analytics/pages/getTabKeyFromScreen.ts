@@ -1,4 +1,4 @@
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 
 export type TabKey = 'explore' | 'book' | 'account' | 'stays' | 'wishlist';
 

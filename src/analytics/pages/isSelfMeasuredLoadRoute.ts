@@ -1,4 +1,4 @@
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
 
 /** These screens send their own page view, with the time that they took, once their data is there. */
 const ROUTES_WITH_SELF_MEASURED_LOAD: ReadonlySet<string> = new Set([

@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { EmptyRoom } from '@/app/EmptyRoom';
-import type { AccountStackParams } from '@/app/navigation/routeParams';
-import { Screens } from '@/app/navigation/screens';
+import { createStackScreens } from '@/app/createStackScreens';
 import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { useLocale } from '@/content/useLocale';
-import { AccountSummaryScreen } from '@/screens/AccountSummary/AccountSummaryScreen';
+import type { AccountStackParams } from '@/navigation/routeParams';
+import { developerAccountTabRoutes } from '@/screens/developer/routes';
+import { accountTabRoutes } from '@/screens/member/accountTabRoutes';
 
 const Stack = createNativeStackNavigator<AccountStackParams>();
 
@@ -13,23 +13,7 @@ export function AccountStack() {
   const { t } = useLocale();
   return (
     <Stack.Navigator screenLayout={renderScreenLayout} screenOptions={stackOptions}>
-      <Stack.Screen component={AccountSummaryScreen} name={Screens.AccountSummary} options={{ headerShown: false }} />
-      <Stack.Screen
-        component={EmptyRoom}
-        name={Screens.AppInfo}
-        options={{ title: t('account.appInfoScreen.title') }}
-      />
-      <Stack.Screen
-        component={EmptyRoom}
-        name={Screens.DeleteAccount}
-        options={{ title: t('account.appInfoScreen.deleteAccount') }}
-      />
-      <Stack.Screen
-        component={EmptyRoom}
-        name={Screens.LanguageSettings}
-        options={{ title: t('account.appInfoScreen.languageSettings') }}
-      />
-      <Stack.Screen component={EmptyRoom} initialParams={{ title: 'Environment' }} name={Screens.Environment} />
+      {createStackScreens(Stack, [...accountTabRoutes, ...developerAccountTabRoutes], t)}
     </Stack.Navigator>
   );
 }

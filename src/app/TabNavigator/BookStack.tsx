@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { createStackScreens } from '@/app/createStackScreens';
-import type { BookStackParams } from '@/app/navigation/routeParams';
-import { Screens } from '@/app/navigation/screens';
+import type { BookStackParams } from '@/navigation/routeParams';
+import { Screens } from '@/navigation/screens';
 import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { routes } from '@/app/routes';
 import { useLocale } from '@/content/useLocale';
-import { BookScreen } from '@/screens/Book/BookScreen';
+import { BookScreen } from '@/screens/search/Book/BookScreen';
 
 const Stack = createNativeStackNavigator<BookStackParams>();
 

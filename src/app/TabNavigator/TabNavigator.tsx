@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
 import { useTabNavigationAnalytics } from '@/analytics/useTabNavigationAnalytics';
-import { EmptyRoom } from '@/app/EmptyRoom';
-import { lazyScreen } from '@/app/lazyScreen';
-import { Screens } from '@/app/navigation/screens';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { Screens } from '@/navigation/screens';
 import { renderScreenLayout } from '@/app/stackLayout';
 import { useCredentials } from '@/auth/useCredentials';
 import { theme } from '@/components/theme/theme';
 import { TabBar } from '@/platform/tabBar/TabBar';
+import { HomeRoute } from '@/screens/home/Home/HomeRoute';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironmentConfig } from '@/store/slices/appSlice';
 
@@ -21,7 +21,7 @@ const tabs = [
   {
     key: 'explore',
     name: Screens.Explore,
-    component: EmptyRoom, // shows at once, so it comes with the tabs
+    component: HomeRoute,
     testID: TabBarIds.exploreButton,
   },
   {

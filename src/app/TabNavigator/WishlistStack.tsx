@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { EmptyRoom } from '@/app/EmptyRoom';
-import type { WishlistStackParams } from '@/app/navigation/routeParams';
-import { Screens } from '@/app/navigation/screens';
+import { createStackScreens } from '@/app/createStackScreens';
 import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { useLocale } from '@/content/useLocale';
+import type { WishlistStackParams } from '@/navigation/routeParams';
+import { wishlistTabRoutes } from '@/screens/member/wishlistTabRoutes';
 
 const Stack = createNativeStackNavigator<WishlistStackParams>();
 
@@ -12,7 +12,7 @@ export function WishlistStack() {
   const { t } = useLocale();
   return (
     <Stack.Navigator screenLayout={renderScreenLayout} screenOptions={stackOptions}>
-      <Stack.Screen component={EmptyRoom} name={Screens.WishlistMain} options={{ title: t('wishlist.title') }} />
+      {createStackScreens(Stack, wishlistTabRoutes, t)}
     </Stack.Navigator>
   );
 }

@@ -1,7 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { reportErrorToDatadog } from '@/analytics/reportErrorToDatadog';
-import { APP_HOME_ROOT_STATE, resetRootNavigator } from '@/app/navigation/resets';
+import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 
 import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
 
@@ -11,7 +12,8 @@ interface State {
 
 /**
  * Replaces screens that can't be drawn. It stands inside the root stack's navigator, around all that the navigator
- * draws: the navigation state lives on while the fallback shows, so a retry returns to the same screen.
+ * draws. The root stack's own state lives on while the fallback shows; that of the navigators inside, as the chosen
+ * tab, goes with them and is put back by a retry, which so returns to the same place.
  */
 export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   override state: State = { hasError: false };
@@ -19,10 +21,14 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   /** Failures since the screens were last drawn well. */
   private retryCount = 0;
 
+  /** Where the guest was, down to the innermost navigator. */
+  private place: RootState | undefined;
+
   static getDerivedStateFromError = (): State => ({ hasError: true });
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
     this.retryCount += 1;
+    if (rootNavigationRef.isReady()) this.place = rootNavigationRef.getRootState();
     reportErrorToDatadog(error, info);
   }
 
@@ -32,14 +38,16 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
   private handleTryAgain = () => {
     if (this.retryCount > 1) this.handleGoHome();
-    else this.setState({ hasError: false });
+    else this.drawAgain(this.place);
   };
 
-  /** Both happen in one update: the screen that failed isn't drawn again on the way. */
-  private handleGoHome = () => {
-    resetRootNavigator(APP_HOME_ROOT_STATE);
+  private handleGoHome = () => this.drawAgain(APP_HOME_ROOT_STATE);
+
+  /** Both happen in one update: no other screen is drawn on the way. */
+  private drawAgain(place: RootState | undefined) {
+    if (place) resetRootNavigator(place);
     this.setState({ hasError: false });
-  };
+  }
 
   override render() {
     if (!this.state.hasError) return this.props.children;

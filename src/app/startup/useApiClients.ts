@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { Environments } from '@/services/environments/environments';
 import { isFlavor } from '@/services/environments/flavor';
 import { getAndroidMockBaseUrl } from '@/services/environments/mockBaseUrl';
 import { setupInterceptors } from '@/services/http/interceptors';
@@ -12,9 +11,7 @@ import { selectApiClientsReady, selectEnvironment, setApiClientsReady } from '@/
 const TIMEOUT_MS = 30_000;
 
 function makeClients(environment: string, userAgent: string) {
-  const isKnown = Object.values<string>(Environments).includes(environment);
-  const name = isKnown ? environment : Environments.PROD;
-  initApiClients({ apiEnv: name, dataEnv: name, timeout: TIMEOUT_MS, userAgent });
+  initApiClients({ apiEnv: environment, dataEnv: environment, timeout: TIMEOUT_MS, userAgent });
   if (isFlavor('mock')) {
     for (const client of [apiClient, dataApiClient]) {
       client.getHttpInstance().defaults.baseURL = getAndroidMockBaseUrl();

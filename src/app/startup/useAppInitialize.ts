@@ -1,7 +1,7 @@
 import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import type { Startup } from '@/app/navigation/startup';
+import type { Startup } from '@/navigation/startup';
 import { useAkamaiBAP } from '@/services/http/useAkamaiBAP';
 import { clearCacheIfNeeded, configureImageCache } from '@/store/cacheMaintenance';
 

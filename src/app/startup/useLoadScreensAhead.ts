@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { loadScreensAhead } from '../lazyScreen';
+import { loadScreensAhead } from '@/navigation/lazyScreen';
 
 /** By then the first screen has what it needs. */
 const DELAY_MS = 2000;

@@ -1,64 +1,34 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 
-import { useAcceleratorTokenData } from '@/auth/member/useGetAccelerator';
-import { useGetServiceNumber } from '@/auth/member/useGetServiceNumber';
-import { getPropertySearchKey } from '@/booking/property/useGetPropertySearch';
-import { bookingService } from '@/services/bookingService';
-import { loyaltyService } from '@/services/loyaltyService';
+import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
+import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { useReadyMember } from '@/auth/member/useReadyMember';
+import { getFavoriteHotelQuery } from '@/booking/favourites/useGetFavoriteHotels';
 import { useAppSelector } from '@/store/hooks';
-import { QueryKeys } from '@/store/queryKeys';
-import { selectApiClientsReady, selectLanguage, selectUuid } from '@/store/slices/appSlice';
-import { selectAccessToken, selectRefreshToken, selectUser } from '@/store/slices/authSlice';
+import { selectApiClientsReady, selectLanguage } from '@/store/slices/appSlice';
+
+import { useLoyaltyData } from './useLoyaltyData';
 
 const FAVORITES_LIMIT = 5;
-const MINUTE_MS = 60_000;
-const oneRetry = { retry: 1, retryDelay: 1000 };
 
-/** The member's promotions, preferences, stays and first favourite hotels. An expired token is no reason to wait. */
+/** The member's promotions, preferences, stays and first favourite hotels. */
 export function useMemberPrefetch(): void {
-  useGetServiceNumber();
-  useAcceleratorTokenData(); // loads the member's promotions as well
+  useLoyaltyData();
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const language = useAppSelector(selectLanguage);
-  const memberNumber = useAppSelector(selectUser)?.membership_number;
-  const hasTokens = [useAppSelector(selectAccessToken), useAppSelector(selectRefreshToken)].every(Boolean);
-  const hasUuid = useAppSelector(selectUuid) !== '';
-  const isMemberReady = areClientsReady && hasTokens && hasUuid && Boolean(memberNumber);
+  const { memberNumber, isReady: isMemberReady } = useReadyMember();
 
-  const { data: preferences } = useQuery({
-    ...oneRetry,
-    queryKey: [QueryKeys.GET_MEMBER_PREFERENCES, memberNumber],
-    queryFn: () => loyaltyService.getMemberPreferences(memberNumber ?? ''),
-    enabled: isMemberReady,
-    gcTime: 2 * MINUTE_MS,
-    staleTime: Number.POSITIVE_INFINITY,
-    notifyOnChangeProps: ['data', 'error'],
-  });
-  useQuery({
-    ...oneRetry,
-    queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS, memberNumber],
-    queryFn: () => loyaltyService.getMemberReservations(),
-    enabled: isMemberReady,
-    gcTime: 25 * MINUTE_MS,
-    staleTime: 20 * MINUTE_MS,
-    notifyOnChangeProps: [],
-  });
+  const { data: preferences } = useQuery({ ...getMemberPreferencesQuery(memberNumber), enabled: isMemberReady });
+  useQuery({ ...getMemberReservationsQuery(memberNumber), enabled: isMemberReady, notifyOnChangeProps: [] });
 
   const favorites = (preferences?.FavoriteHotels ?? []).slice(0, FAVORITES_LIMIT).map((hotel) => hotel.PropertyId);
   useQueries({
-    queries: favorites.filter(Boolean).map((propertyId) => {
-      const queryKey = getPropertySearchKey({ propertyId, language, channelId: 'mobile', isOverviewNeeded: true });
-      return {
-        ...oneRetry,
-        queryKey,
-        queryFn: () => bookingService.getPropertySearch(queryKey[1]),
-        enabled: areClientsReady && Boolean(memberNumber),
-        gcTime: 10 * MINUTE_MS,
-        staleTime: 5 * MINUTE_MS,
-        refetchOnMount: 'always' as const,
-        refetchOnReconnect: 'always' as const,
-        notifyOnChangeProps: [],
-      };
-    }),
+    queries: favorites.filter(Boolean).map((propertyId) => ({
+      ...getFavoriteHotelQuery(propertyId, language),
+      enabled: areClientsReady && memberNumber !== '',
+      refetchOnMount: 'always' as const,
+      refetchOnReconnect: 'always' as const,
+      notifyOnChangeProps: [],
+    })),
   });
 }

@@ -1,13 +1,17 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { getTabBarsLabelsQuery } from '@/app/TabNavigator/useGetTabBarsLabels';
 import { useAuthState } from '@/auth/useAuthState';
-import { contentService } from '@/content/contentService';
+import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
+import * as content from '@/content/contentQueries';
 import { AUTHENTICATED_DEALS_USER_SEGMENT, UNAUTHENTICATED_DEALS_USER_SEGMENT } from '@/content/deals/segments';
 import { useAemLanguageOptions } from '@/content/languageOptions';
+import { getTranslationsQuery } from '@/content/strings/useGetTranslation';
+import { deepLinkConfigQuery } from '@/deeplinks/configuration/getDeepLinkConfig';
 import { useGetGeoLocation } from '@/services/places/useGetGeoLocation';
+import { failOffline } from '@/store/failOffline';
 import { useAppSelector } from '@/store/hooks';
-import { QueryKeys } from '@/store/queryKeys';
 import {
   selectApiClientsReady,
   selectEnvironment,
@@ -15,8 +19,6 @@ import {
   selectLanguageResolved,
 } from '@/store/slices/appSlice';
 
-import { getContentQueries } from './contentQueries';
-import { useDeepLinkConfigPrefetch } from './useDeepLinkConfigPrefetch';
 import { useMemberPrefetch } from './useMemberPrefetch';
 
 const lifetime = {
@@ -24,44 +26,51 @@ const lifetime = {
   gcTime: 10 * 60_000,
   retry: 1,
   retryDelay: 1000,
-  /** Without a network a request must fail, not wait: what waits would keep the guest out of the app. */
-  networkMode: 'always',
-  refetchOnReconnect: true,
+  ...failOffline, // what waits would keep the guest out of the app
 } as const;
+
+/** New at every start, however fresh the kept copy is. */
+const isAlwaysNew = { refetchOnMount: 'always', refetchOnReconnect: 'always' } as const;
 
 /** A content host that takes longer is not waited for: what it sends appears when it comes. */
 const LONGEST_WAIT_MS = 5000;
+
+/** The content that the first screens show, and what links are read by. */
+function useContentPrefetch(language: string) {
+  const environment = useAppSelector(selectEnvironment);
+  const isMember = useAuthState().isAuthenticated;
+  const segment = isMember ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const areClientsReady = useAppSelector(selectApiClientsReady);
+  const queries = [
+    { ...getAppConfigQuery(environment, language), ...lifetime },
+    { ...content.getSplashScreenQuery(language), ...lifetime },
+    { ...getTranslationsQuery(language), ...lifetime, ...isAlwaysNew },
+    { ...getTabBarsLabelsQuery(language), ...lifetime },
+    { ...content.getHeroCarouselQuery(language), ...lifetime },
+    { ...content.getSpecialRatesQuery(language), ...lifetime },
+    { ...content.zrCorviaSubscriptionAmountQuery, ...lifetime },
+    { ...content.mobileSurfaceIdsQuery, ...lifetime },
+    { ...content.getAccountScreenContentQuery(language), ...lifetime },
+    { ...content.getOffersDealsContentQuery(language, segment), ...lifetime },
+    { ...deepLinkConfigQuery, ...isAlwaysNew },
+  ].map((query) => ({ ...query, notifyOnChangeProps: [] })); // nothing here is read
+  // A query that is only switched on later would not be asked anew: "always" counts when it begins to be watched.
+  useQueries({ queries: areClientsReady ? queries : [] });
+}
 
 /**
  * Fetches what the first screens show, and tells when the tabs may open. Nearly everything has a built-in copy to begin
  * with; only the travel-bundle tabs must have come, from the last run or the network, or have failed to.
  */
 export function usePrefetch(): boolean {
-  const areClientsReady = useAppSelector(selectApiClientsReady);
-  const environment = useAppSelector(selectEnvironment);
   const language = useAppSelector(selectLanguage);
-  const segment = useAuthState().isAuthenticated
-    ? AUTHENTICATED_DEALS_USER_SEGMENT
-    : UNAUTHENTICATED_DEALS_USER_SEGMENT;
-
-  useQueries({
-    queries: getContentQueries({ environment, language, segment }).map((query) => ({
-      ...lifetime,
-      enabled: areClientsReady,
-      notifyOnChangeProps: [], // nothing here is read
-      ...query,
-    })),
-  });
-  useDeepLinkConfigPrefetch();
+  useContentPrefetch(language);
   useMemberPrefetch();
   useGetGeoLocation();
-
-  const bundleLanguage = language.toLowerCase();
   const { isPending } = useQuery({
+    ...content.getTravelBundleTabsQuery(language),
     ...lifetime,
-    queryKey: [QueryKeys.GET_TRAVEL_BUNDLE_TABS, bundleLanguage],
-    queryFn: () => contentService.getTravelBundleTabs(bundleLanguage),
-    enabled: areClientsReady,
+    enabled: useAppSelector(selectApiClientsReady),
   });
 
   const isLanguageResolved = useAppSelector(selectLanguageResolved);

@@ -2,47 +2,61 @@ import { settings } from '@/platform/settings/settings';
 
 const { companyDomain, webDomains } = settings;
 
-interface Domain {
-  domain: string;
-  /** Pages get the member's sign-in cookies, written for this domain. Without one they get none. */
-  cookieDomain?: string;
-}
+const onCompanyDomain = (name: string) => `${name}.${companyDomain}`;
+const rqaSubscription = `rqa.${webDomains.subscription}`;
 
-/** Whose pages may show in the app's own web view, and get the member's tokens where a rule says so. Hosts below count. */
-const domains: readonly Domain[] = [
-  { domain: companyDomain, cookieDomain: companyDomain },
-  { domain: webDomains.subscription, cookieDomain: webDomains.subscription },
-  { domain: webDomains.loyalty, cookieDomain: companyDomain }, // its pages lead on to the main site
-  { domain: webDomains.creditCard },
-  { domain: webDomains.debitCard },
-  { domain: webDomains.vacationRental },
-  { domain: webDomains.vacationBrand },
-  { domain: webDomains.rewardsCatalogue },
-  { domain: webDomains.rewardsCatalogueStaging },
-  { domain: webDomains.rewardsCatalogueStagingSignIn },
-  { domain: webDomains.pointsPurchase },
-  { domain: webDomains.businessTravel },
+/** A domain stands for all hosts below it too. */
+type Domains = readonly string[];
+
+/** Their pages may show in the app's own web view, and get the member's tokens where the router says so. */
+export const SSO_ALLOWED_DOMAINS: Domains = [
+  companyDomain,
+  webDomains.loyalty,
+  webDomains.creditCard,
+  webDomains.debitCard,
+  webDomains.subscription,
+  webDomains.vacationRental,
+  webDomains.vacationBrand,
+  rqaSubscription,
+  onCompanyDomain('rqa'),
+  webDomains.rewardsCatalogue,
+  webDomains.rewardsCatalogueStaging,
+  webDomains.rewardsCatalogueStagingSignIn,
+  webDomains.loyaltyShopSignIn,
+  webDomains.pointsPurchase,
+  webDomains.businessTravel,
 ];
 
-const testHosts: readonly string[] = [
-  ...['rqa', 'fqa', 'fqax', 'dev1', 'dev3', 'dev65', 'preview', 'stage'].map((name) => `${name}.${companyDomain}`),
-  `rqa.${webDomains.subscription}`,
+/** Their pages know the member by the company's sign-in cookies. */
+export const ZANDORO_OWNED_DOMAINS: Domains = [
+  companyDomain,
+  onCompanyDomain('prod1'),
+  onCompanyDomain('rqa'),
+  webDomains.subscription,
+  rqaSubscription,
+  onCompanyDomain('dev65'),
+  webDomains.loyalty,
 ];
 
-export const SSO_ALLOWED_DOMAINS: readonly string[] = domains.map(({ domain }) => domain);
-const ownDomains = domains.filter(({ cookieDomain }) => cookieDomain);
+/** The company's test hosts. */
+export const ZANDORO_OWNED_NON_PROD_DOMAINS: Domains = [
+  ...['rqa', 'fqa', 'fqax', 'dev1', 'dev3', 'dev65', 'preview', 'stage'].map(onCompanyDomain),
+  rqaSubscription,
+];
+
+/** Each has sign-in cookies of its own. */
+export const ZANDORO_OWNED_COOKIE_DOMAINS = [companyDomain, webDomains.subscription, webDomains.loyalty] as const;
+
+/** Pages that lead on to another site find their cookies there. */
+export const ZANDORO_REDIRECTING_COOKIE_DOMAINS: ReadonlyMap<string, string> = new Map([
+  [webDomains.loyalty, companyDomain],
+]);
 
 export const ZR_CORVIA_DOMAIN = webDomains.subscription;
 export const ZR_CORVIA_SSO_UTM_PARAMS =
   '?utm_campaign=zan-corvia-recurrent&utm_medium=web&utm_source=zandoro&utm_content=home-text-offer';
 
-const isWithin = (host: string, domain: string): boolean => host === domain || host.endsWith(`.${domain}`);
-
-/** A host is allowed when it is one of the domains or lies below one. */
-export const isAllowedDomain = (host: string, allowed: readonly string[] = SSO_ALLOWED_DOMAINS): boolean =>
-  allowed.some((domain) => isWithin(host.toLowerCase(), domain));
-
-export const findOwnDomain = (host: string): Domain | undefined =>
-  ownDomains.find(({ domain }) => isWithin(host.toLowerCase(), domain));
-
-export const isTestHost = (host: string): boolean => isAllowedDomain(host, testHosts);
+export const isAllowedDomain = (host: string, domains: Domains = SSO_ALLOWED_DOMAINS): boolean => {
+  const name = host.toLowerCase();
+  return domains.some((domain) => name === domain || name.endsWith(`.${domain}`));
+};

@@ -9,7 +9,7 @@ export interface PartnerConfig {
   /** The page for a guest who isn't signed in. */
   unauthUrl?: string;
   /** Company sites that the partner's pages use, which get the sign-in cookies too. */
-  cookieDomains: readonly string[];
+  additionalCookieDomains: readonly string[];
 }
 
 /** The travel-bundle partner signs members in on the company's own host. */
@@ -17,12 +17,12 @@ const getTravelBundlePartner = (): PartnerConfig => ({
   authUrl:
     store.getState().app.environmentConfig.endpoint +
     (getAppConfigSnapshot().glacivaAuthPartnerURL ?? '/travel-packages/sso/zandoro/fpost'),
-  cookieDomains: [ZR_CORVIA_DOMAIN],
+  additionalCookieDomains: [`.${ZR_CORVIA_DOMAIN}`],
 });
 
 /** Asked anew for each link: environment and configuration may have changed. */
 export function getPartnerConfig(partnerId: string): PartnerConfig | null {
   if (partnerId === 'GLACIVA') return getTravelBundlePartner();
-  if (partnerId === 'LEDRA') return { cookieDomains: [] };
+  if (partnerId === 'LEDRA') return { additionalCookieDomains: [] };
   return null;
 }

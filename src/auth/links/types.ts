@@ -1,5 +1,7 @@
-import type { RouteParams } from '@/app/navigation/routeParams';
-import type { Screens } from '@/app/navigation/screens';
+import type { RouteParams } from '@/navigation/routeParams';
+import type { Screens } from '@/navigation/screens';
+
+import type { SalesforceHelpConfig } from './salesforceHelp';
 
 /** What a caller knows of a link that it opens. */
 export interface LinkMetadata {
@@ -15,14 +17,14 @@ export interface LinkMetadata {
 export type SSOAction =
   /** In the browser over the app. */
   | { type: 'browser'; url: string }
-  /** In the app's web view. `forgetsMember`: without the sign-in cookies that an earlier page may have left. */
-  | { type: 'webview'; url: string; forgetsMember?: boolean }
+  /** In the app's web view, after the sign-in cookies that an earlier page may have left for an address are removed. */
+  | { type: 'webview'; url: string; managedCookieCleanupUrl?: string }
   /** In the app's web view, with the company's sign-in cookies. */
   | { type: 'open-zandoro-owned'; url: string }
   /** In the app's web view, after a form with the member's tokens was posted to `authUrl`. */
-  | { type: 'start-partner-sso'; url: string; authUrl: string; cookieDomains: readonly string[] }
+  | { type: 'start-partner-sso'; url: string; authUrl: string; additionalCookieDomains: readonly string[] }
   /** In the app's web view, with a one-time code of the help centre. */
-  | { type: 'start-otc-sso'; url: string }
+  | { type: 'start-otc-sso'; url: string; salesforceConfig: SalesforceHelpConfig }
   /** After the guest has signed in. */
   | { type: 'require-login'; url: string };
 

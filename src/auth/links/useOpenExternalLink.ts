@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Screens } from '@/app/navigation/screens';
+import { Screens } from '@/navigation/screens';
+import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
+import { openUrl } from '@/platform/links/links';
 
 import { openExternalLink } from './openExternalLink';
 import type { LinkMetadata } from './types';
@@ -12,17 +14,25 @@ interface Options {
   webViewRoute?: typeof Screens.WebView | typeof Screens.BundleSearchWebView;
 }
 
-/** `openLink` never fails: it tells the guest when a link can't open, and the caller whether it did. */
+/**
+ * `openLink` takes every kind of address that editors write. It never fails: it tells the guest when a link can't open,
+ * and the caller whether it did.
+ */
 export function useOpenExternalLink({ webViewRoute = Screens.WebView }: Options = {}) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const [isOpening, setIsOpening] = useState(false);
 
-  const openLink = async (url: string, metadata?: LinkMetadata): Promise<boolean> => {
+  const open = (url: string, metadata?: LinkMetadata): Promise<void> =>
+    isForOtherApp(url)
+      ? openUrl(url)
+      : openExternalLink(url, metadata, {
+          navigateToWebView: (params) => navigation.navigate(webViewRoute, params),
+        });
+
+  const openLink = async (link: string, metadata?: LinkMetadata): Promise<boolean> => {
     setIsOpening(true);
-    const hasOpened = await openExternalLink(url, metadata, {
-      navigateToWebView: (params) => navigation.navigate(webViewRoute, params),
-    }).then(
+    const hasOpened = await open(resolveLink(link) ?? link, metadata).then(
       () => true,
       () => false,
     );

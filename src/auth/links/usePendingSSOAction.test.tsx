@@ -4,10 +4,11 @@ import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { QueryClientProvider } from '@tanstack/react-query';
 
-import { rootNavigationRef } from '@/app/navigation/rootNavigationRef';
-import type { RouteParams } from '@/app/navigation/routeParams';
-import { Screens } from '@/app/navigation/screens';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import type { RouteParams } from '@/navigation/routeParams';
+import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { openUrl } from '@/platform/links/links';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
@@ -17,6 +18,7 @@ import { pendingActionQueue } from './pendingActionQueue';
 import { usePendingSSOAction } from './usePendingSSOAction';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({ openUrl: jest.fn(async () => undefined) }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;
@@ -56,9 +58,26 @@ test('a waiting link opens with the new tokens, also when the member was never s
   );
 });
 
-test('a waiting link that must not open says so', async () => {
-  pendingActionQueue.enqueue({ url: 'http://apply.plenorcard.example/' });
+const openAfterSignIn = async (url: string) => {
+  pendingActionQueue.enqueue({ url });
   await act(async () => persistLoyaltyCredentials(makeTokens('A')));
+};
+
+test.each([
+  ['/deals', 'https://www.zandoro.example/deals'],
+  ['http://apply.plenorcard.example/', 'https://apply.plenorcard.example/'],
+])('the link %s, as editors write it, opens %s', async (link, url) => {
+  await openAfterSignIn(link);
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ url }));
+});
+
+test('a telephone number is dialled', async () => {
+  await openAfterSignIn('tel:+12125550100');
+  await waitFor(() => expect(openUrl).toHaveBeenCalledWith('tel:+12125550100'));
+});
+
+test('a waiting link that must not open says so', async () => {
+  await openAfterSignIn('https://192.168.0.1/');
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith(
       'Something went wrong',

@@ -3,12 +3,15 @@ import { act, cleanupAsync, renderHookAsync, waitFor } from '@testing-library/re
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
+import { setLanguage } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
-import { logout, persistLoyaltyCredentials } from '../session/session';
+import { signInAs } from '../../../jest/signInAs';
+import { logout } from '../session/session';
 import { getAcceleratorTokenData } from './useGetAccelerator';
 import { useGetMemberPreferences } from './useGetMemberPreferences';
 import { calculatePromotionsSummary } from './useGetMemberPromotions';
@@ -23,20 +26,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
-async function signInAs(email: string) {
-  const tokens = (await (await company.request(`/mock/login?email=${email}`)).json()) as Record<string, string>;
-  await act(async () =>
-    persistLoyaltyCredentials({
-      accessToken: tokens.access_token ?? '',
-      idToken: tokens.id_token ?? '',
-      refreshToken: tokens.refresh_token ?? '',
-    }),
-  );
-}
-
-const getLoyalty = () => store.getState().loyalty;
-
 afterEach(async () => {
+  jest.restoreAllMocks();
+  store.dispatch(setLanguage('en-us'));
   await cleanupAsync();
   await logout();
   queryClient.clear();
@@ -46,30 +38,38 @@ test('a mounted screen drops the member at once, and knows the same one again', 
   const { result } = await renderHookAsync(() => useMemberData(), { wrapper });
   expect(result.current.isZandoroRewardsCorvia).toBeUndefined();
 
-  for (const [email, firstName, points] of [
-    ['greta@guests.example', 'Greta', 26_400],
-    ['greta@guests.example', 'Greta', 26_400],
-    ['pavel@guests.example', 'Pavel', 61_750],
+  for (const [email, firstName] of [
+    ['greta@guests.example', 'Greta'],
+    ['greta@guests.example', 'Greta'],
+    ['pavel@guests.example', 'Pavel'],
   ] as const) {
     // oxlint-disable no-await-in-loop -- one after the other
-    await signInAs(email);
+    await signInAs(company, email);
     await waitFor(() => expect(result.current.memberProfile.firstName).toBe(firstName));
-    expect(getLoyalty()).toMatchObject({ availablePoints: points, profileTokenData: { firstName } });
     await act(logout);
     expect(result.current.memberProfile).toEqual({});
-    expect(getLoyalty()).toMatchObject({ availablePoints: 0, profileTokenData: {} });
     // oxlint-enable no-await-in-loop
   }
 });
 
 test('a profile that comes again with the same content is the same record', async () => {
   const { result } = await renderHookAsync(() => useMemberData(), { wrapper });
-  await signInAs('greta@guests.example');
+  await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(result.current.memberProfile.firstName).toBe('Greta'));
-  const before = [result.current.memberProfile, getLoyalty().profileTokenData];
+  const before = result.current.memberProfile;
   await act(() => result.current.refetch());
-  expect(result.current.memberProfile).toBe(before[0]);
-  expect(getLoyalty().profileTokenData).toBe(before[1]);
+  expect(result.current.memberProfile).toBe(before);
+});
+
+test('a profile that fails to come in another language leaves the last one', async () => {
+  const { result } = await renderHookAsync(() => useMemberData(), { wrapper });
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(result.current.memberProfile.firstName).toBe('Greta'));
+  const before = result.current.memberProfile;
+  jest.spyOn(loyaltyService, 'getMemberProfile').mockRejectedValue(new Error('No network'));
+  await act(async () => store.dispatch(setLanguage('de-de')));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.memberProfile).toBe(before);
 });
 
 const getLevels = () =>
@@ -80,9 +80,9 @@ const getLevels = () =>
 test('the number of member services is that of the level, as soon as the profile tells it', async () => {
   const { result } = await renderHookAsync(() => [useGetServiceNumber(), useMemberData()] as const, { wrapper });
   await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
-  await signInAs('greta@guests.example');
+  await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(getLevels()).toContainEqual(['Gold', '+18005550100']));
-  await waitFor(() => expect(getLoyalty().memberServicesTelephone).toBe('+18005550100'));
+  await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
 });
 
 test('favourites are asked for once a member is there, and all askers share one empty map before', async () => {
@@ -91,7 +91,7 @@ test('favourites are asked for once a member is there, and all askers share one 
   });
   expect(result.current[0]?.data).toBeNull();
   expect(result.current[0]?.favoriteProperties).toBe(result.current[1]?.favoriteProperties);
-  await signInAs('greta@guests.example');
+  await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(result.current[0]?.data).not.toBeNull());
   expect(
     queryClient
@@ -101,10 +101,13 @@ test('favourites are asked for once a member is there, and all askers share one 
   ).toHaveLength(1);
 });
 
-test('promotions count all registrations and the days to the next end', () => {
+test('only promotions that the member has registered for are counted, ended ones too, with the days to the next end', () => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
   const ends = ['2026-05-03T10:00:00Z', '2026-05-07T15:00:00Z', '2026-05-14T10:00:00Z', 'soon', undefined];
-  const promotions = ends.map((registerEndDateTime) => ({ promotionCode: 'X', registerEndDateTime }));
+  const promotions = [
+    ...ends.map((registerEndDateTime) => ({ promotionCode: 'X', registerEndDateTime, registered: true })),
+    { promotionCode: 'Y', registerEndDateTime: '2026-05-05T10:00:00Z', registered: false },
+  ];
   expect(calculatePromotionsSummary(promotions)).toEqual({ registeredCount: 5, soonestExpiryDays: 3 });
   expect(calculatePromotionsSummary(promotions.slice(0, 1))).toEqual({ registeredCount: 1, soonestExpiryDays: null });
   jest.useRealTimers();

@@ -6,13 +6,41 @@ import type {
   MemberEmail,
   MemberPhone,
   MemberPreference,
+  MemberProfileResponse,
   MemberProfileResult,
   MemberTier,
   PointExpiry,
 } from '@/services/member/types';
 import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
+import type { GuestForm } from '@/store/types/guest';
 
-import { extractProfileData, findHomeAddress, type ProfileData } from './extractProfileData';
+/** The member's points; nothing when the profile doesn't tell them. */
+export const getAvailablePoints = ({ currencies }: Pick<MemberProfileResult, 'currencies'>): number | undefined =>
+  currencies?.find(({ typeCode }) => typeCode === MemberProfileCodes.POINTS)?.available;
+
+/** What a booking wants to know of its guest. */
+export type ProfileData = Omit<GuestForm, 'phoneCountryCode'>;
+
+type Profile = Partial<Pick<MemberProfileResponse, 'firstName' | 'lastName' | 'addresses' | 'emails' | 'phones'>>;
+
+export const findHomeAddress = ({ addresses }: Profile): MemberAddress | undefined =>
+  addresses?.find(({ typeCode }) => typeCode === 'Home');
+
+/** The home address counts, or the first one when none is marked so. What the profile lacks is an empty text. */
+export function extractProfileData(profile: Profile | null | undefined): ProfileData {
+  const address = findHomeAddress(profile ?? {}) ?? profile?.addresses?.[0];
+  return {
+    firstName: profile?.firstName ?? '',
+    lastName: profile?.lastName ?? '',
+    address: address?.address1 ?? '',
+    city: address?.city ?? '',
+    stateProvince: address?.stateCode ?? '',
+    country: address?.countryCode ?? '',
+    zipCode: address?.zip ?? '',
+    email: profile?.emails?.[0]?.email ?? '',
+    phone: profile?.phones?.[0]?.phoneNumber ?? '',
+  };
+}
 
 type Passed = Pick<
   MemberProfileResult,
@@ -54,8 +82,9 @@ export interface MemberProfile extends Partial<ProfileData>, Passed {
   isSmsOptInEnabled?: boolean;
 }
 
-const hasAllowedSms = (preferences: MemberPreference[] | null | undefined): boolean =>
-  (preferences ?? []).some(
+/** The rows by which the member has allowed text messages about offers. */
+export const findSmsConsents = (preferences: MemberPreference[] | null | undefined): MemberPreference[] =>
+  (preferences ?? []).filter(
     ({ preferenceRuleCode, preferenceRuleDetailCode, value }) =>
       preferenceRuleCode === 'CP' && preferenceRuleDetailCode === MemberProfileCodes.CP_ZR_SMS && value === 'true',
   );
@@ -89,5 +118,5 @@ export const parseMemberProfile = (profile: MemberProfileResult): MemberProfile 
   isMilitaryMember: profile.isMilitaryMember,
   isCaesarsRewardsMember: profile.isCaesarsRewardsMember,
   isZandoroRewardsCorvia: profile.isZandoroRewardsCorvia,
-  isSmsOptInEnabled: hasAllowedSms(profile.preferences),
+  isSmsOptInEnabled: findSmsConsents(profile.preferences).length > 0,
 });

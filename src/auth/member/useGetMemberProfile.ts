@@ -1,8 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { loyaltyService } from '@/services/loyaltyService';
-import type { MemberProfileParams } from '@/services/member/types';
+import type { MemberProfileParams, MemberProfileResult } from '@/services/member/types';
+import { useAppSelector } from '@/store/hooks';
+import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
+import { selectLanguage } from '@/store/slices/appSlice';
+import { selectUser } from '@/store/slices/authSlice';
 
 import { useAuthState } from '../useAuthState';
 
@@ -25,21 +29,36 @@ export const getDefaultMemberProfileParams = (language = 'en-us') => ({
   includeRolloverNights: true,
 });
 
-export const getMemberProfileQueryConfig = (params: MemberProfileParams, isAuthenticated: boolean, enabled = true) => ({
-  queryKey: [QueryKeys.GET_MEMBER_PROFILE, params] as const,
-  enabled: isAuthenticated && enabled,
-  staleTime: TEN_MINUTES_MS,
-  gcTime: TEN_MINUTES_MS,
-  retry: 1,
-  retryDelay: 1000,
-});
+/** The member's profile in whatever language it has come. */
+const findLoadedProfile = (memberNumber: string | undefined) =>
+  queryClient
+    .getQueriesData<MemberProfileResult>({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] })
+    .find(([[, params], data]) => data && (params as MemberProfileParams).memberIdentifier === memberNumber)?.[1];
+
+export const getMemberProfileQueryConfig = (params: MemberProfileParams, isAuthenticated: boolean, enabled = true) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_MEMBER_PROFILE, params],
+    queryFn: () => loyaltyService.getMemberProfile(params),
+    enabled: isAuthenticated && enabled,
+    // A change of language begins with the profile that is there, and leaves it if the new one fails to come.
+    initialData: () => findLoadedProfile(params.memberIdentifier),
+    initialDataUpdatedAt: 0,
+    staleTime: TEN_MINUTES_MS,
+    gcTime: TEN_MINUTES_MS,
+    retry: 1,
+    retryDelay: 1000,
+  });
+
+/** Follows the profile that other hooks load, without asking for it. */
+export function useCachedMemberProfile(): MemberProfileResult | undefined {
+  const memberIdentifier = useAppSelector(selectUser)?.membership_number ?? '';
+  const params = { ...getDefaultMemberProfileParams(useAppSelector(selectLanguage)), memberIdentifier };
+  return useQuery(getMemberProfileQueryConfig(params, false)).data;
+}
 
 /** The profile as the service tells it. Screens read `useMemberData`. */
 export function useGetMemberProfile(params: MemberProfileParams, enabled = true) {
   const { isAuthenticated } = useAuthState();
-  const { data, isLoading, isError, refetch } = useQuery({
-    ...getMemberProfileQueryConfig(params, isAuthenticated, enabled),
-    queryFn: () => loyaltyService.getMemberProfile(params),
-  });
+  const { data, isLoading, isError, refetch } = useQuery(getMemberProfileQueryConfig(params, isAuthenticated, enabled));
   return { data: data ?? null, isLoading, isError, refetch };
 }

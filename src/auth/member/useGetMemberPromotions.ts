@@ -1,31 +1,32 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { diff, isInFuture } from '@/content/dates/compareDates';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberPromotion } from '@/services/member/types';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
-import { setPromotionEndDates } from '@/store/slices/loyaltySlice';
 
-import { useCredentials } from '../useCredentials';
+import { useAuthState } from '../useAuthState';
 
 const TEN_MINUTES_MS = 10 * 60_000;
 const noPromotions: MemberPromotion[] = [];
 
+/** Of those that the member has registered for. */
 export interface PromotionsSummary {
   registeredCount: number;
-  /** Whole days until the next registration ends; null when none does. */
+  /** Whole days until the first of them ends; null when none does. */
   soonestExpiryDays: number | null;
 }
 
 export function calculatePromotionsSummary(promotions: readonly MemberPromotion[]): PromotionsSummary {
-  const ends = promotions.map(({ registerEndDateTime }) => registerEndDateTime ?? '').filter(isInFuture);
+  const registered = promotions.filter((promotion) => promotion.registered);
+  const ends = registered.map(({ registerEndDateTime }) => registerEndDateTime ?? '').filter(isInFuture);
   const days = ends.map((end) => diff(Date.now(), end).days);
-  return { registeredCount: promotions.length, soonestExpiryDays: days.length > 0 ? Math.min(...days) : null };
+  return { registeredCount: registered.length, soonestExpiryDays: days.length > 0 ? Math.min(...days) : null };
 }
 
+/** From the codes of promotions to the ends of their registration. */
 export const buildPromotionEndDateMap = (promotions: readonly MemberPromotion[]): Record<string, string> =>
   Object.fromEntries(
     promotions.flatMap(({ promotionCode, registerEndDateTime }) =>
@@ -33,23 +34,31 @@ export const buildPromotionEndDateMap = (promotions: readonly MemberPromotion[])
     ),
   );
 
-/** The promotions of the signed-in member. A caller's own `enabled` takes the place of the sign-in. */
-export function useGetMemberPromotions({ enabled }: { enabled?: boolean } = {}) {
-  const dispatch = useAppDispatch();
-  const { user, accessToken, refreshToken } = useCredentials();
-  const areClientsReady = useAppSelector(selectApiClientsReady);
-  const memberNumber = user?.membership_number ?? null;
-  const { data, isLoading, isError } = useQuery({
-    queryKey: [QueryKeys.GET_MEMBER_PROMOTIONS, memberNumber],
+export const getMemberPromotionsQuery = (memberNumber: string | undefined) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_MEMBER_PROMOTIONS, memberNumber ?? null],
     queryFn: () => loyaltyService.getMemberPromotions(),
-    enabled: areClientsReady && (enabled ?? Boolean(memberNumber && accessToken && refreshToken)),
     staleTime: TEN_MINUTES_MS,
   });
 
-  useEffect(() => {
-    if (data) dispatch(setPromotionEndDates(buildPromotionEndDateMap(data)));
-  }, [data, dispatch]);
-
+/** The promotions of the signed-in member. A caller's own `enabled` takes the place of the sign-in. */
+export function useGetMemberPromotions({ enabled }: { enabled?: boolean } = {}) {
+  const { user, accessToken, refreshToken } = useAuthState();
+  const areClientsReady = useAppSelector(selectApiClientsReady);
+  const memberNumber = user?.membership_number;
+  const { data, isLoading, isFetching, isError, refetch } = useQuery({
+    ...getMemberPromotionsQuery(memberNumber),
+    enabled: areClientsReady && (enabled ?? Boolean(memberNumber && accessToken && refreshToken)),
+  });
   const promotions = data ?? noPromotions;
-  return { promotions, summary: calculatePromotionsSummary(promotions), isLoading, isError };
+  return {
+    promotions,
+    summary: calculatePromotionsSummary(promotions),
+    /** False while nobody knows whether there are any. */
+    isKnown: data !== undefined,
+    isLoading,
+    isFetching,
+    isError,
+    refetch,
+  };
 }

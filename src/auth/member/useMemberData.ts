@@ -1,51 +1,32 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 
-import { buildTokenDataMap } from '@/content/tokens/buildTokenDataMap';
-import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
-import { selectUser } from '@/store/slices/authSlice';
-import { setAvailablePoints, setProfileTokenData } from '@/store/slices/loyaltySlice';
-import { store } from '@/store/store';
 
-import type { MemberProfile } from './memberProfile';
-import { emptyProfile, useParsedMemberData } from './useParsedMemberData';
+import { useAuthState } from '../useAuthState';
+import { type MemberProfile, parseMemberProfile } from './memberProfile';
+import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from './useGetMemberProfile';
 
-/** Texts and prices read the balance and the member's tokens from the store, also before the next profile has come. */
-function writeLoyaltyData(profile: MemberProfile): void {
-  const points = profile.currencies?.find(({ typeCode }) => typeCode === MemberProfileCodes.POINTS)?.available;
-  if (points !== undefined) store.dispatch(setAvailablePoints(points));
-  const before = store.getState().loyalty.profileTokenData;
-  const tokens = replaceEqualDeep(before, buildTokenDataMap(profile));
-  if (tokens !== before) store.dispatch(setProfileTokenData(tokens));
+const emptyProfile: MemberProfile = {};
+
+/** The signed-in member's profile; without fields for a guest and until it has come. */
+export function useParsedMemberData(language: string) {
+  const { user, isAuthenticated } = useAuthState();
+  const memberIdentifier = user?.membership_number ?? '';
+  const { data, isLoading, isPending, isError, refetch } = useQuery({
+    ...getMemberProfileQueryConfig({ ...getDefaultMemberProfileParams(language), memberIdentifier }, isAuthenticated),
+    select: parseMemberProfile,
+  });
+  return { data: data ?? emptyProfile, isLoading, isPending, isError, refetch };
 }
 
-/** The last loaded profile, the same record for as long as it says the same. Another member's is never shown. */
-function useStableProfile(profile: MemberProfile, memberNumber: string | undefined): MemberProfile {
-  const [kept, setKept] = useState({ profile, memberNumber });
-  const previous = kept.memberNumber === memberNumber ? kept.profile : emptyProfile;
-  const stable = profile === emptyProfile ? previous : replaceEqualDeep(previous, profile);
-  if (stable !== kept.profile || memberNumber !== kept.memberNumber) setKept({ profile: stable, memberNumber });
-  return stable;
-}
-
-/** The signed-in member: `memberProfile` changes only with its content, `latestMemberProfile` is the current answer. */
+/** The signed-in member. `memberProfile` is always the latest one, and a new record only when its content changes. */
 export function useMemberData() {
-  const language = useAppSelector(selectLanguage);
-  const memberNumber = useAppSelector(selectUser)?.membership_number;
-  const { data: latestMemberProfile, ...query } = useParsedMemberData(language);
-  const memberProfile = useStableProfile(latestMemberProfile, memberNumber);
-
-  useEffect(() => {
-    if (memberNumber && memberProfile !== emptyProfile) writeLoyaltyData(memberProfile);
-  }, [memberNumber, memberProfile]);
-
+  const { data: memberProfile, ...query } = useParsedMemberData(useAppSelector(selectLanguage));
   return {
     memberProfile,
-    latestMemberProfile,
     /** Missing until a profile has come. */
-    isZandoroRewardsCorvia: latestMemberProfile.isZandoroRewardsCorvia,
+    isZandoroRewardsCorvia: memberProfile.isZandoroRewardsCorvia,
     ...query,
   };
 }

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { loyaltyService } from '@/services/loyaltyService';
-import { getZorServiceErrorMessage, isZorServiceErrorResponse } from '@/services/errors';
 import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
 import { QueryKeys } from '@/store/queryKeys';
+
+import { checkPhoneCode, sendPhoneCode } from './phoneCodes';
 
 export type PhoneVerificationStep = 'idle' | 'sending' | 'awaiting_otp' | 'validating' | 'success' | 'error';
 
@@ -19,23 +19,7 @@ const idle: Verification = { step: 'idle', sent: null, error: null };
 
 type OtpFields = Omit<ValidateOtpRequest, 'oobCode' | 'mfaToken' | 'flow'>;
 
-const explain = (failure: unknown): string => (failure instanceof Error ? failure.message : 'Unknown error');
-
-/** The service refuses with a success status: only its answer tells. */
-const makeError = (answer: object): Error => new Error(getZorServiceErrorMessage(answer) ?? 'The code was refused');
-
-/** Gives what the service wants back together with the code. */
-async function sendCode(phoneNumber: string, channel: string, mfaToken: string): Promise<string> {
-  const request = { authenticatorTypes: ['oob'], oobChannels: [channel], phoneNumber };
-  const answer = await loyaltyService.sendPhoneVerification(request, mfaToken);
-  if (!answer.oobCode) throw makeError(answer);
-  return answer.oobCode;
-}
-
-async function checkCode(request: ValidateOtpRequest): Promise<void> {
-  const answer = await loyaltyService.validatePhoneOtp(request);
-  if (answer.success === false || isZorServiceErrorResponse(answer)) throw makeError(answer);
-}
+const explain = (failure: unknown): string => (failure instanceof Error && failure.message) || 'Unknown error';
 
 /** Verifies a telephone number step by step: a code is sent, the member types it, the service checks it. */
 export function usePhoneVerification() {
@@ -45,7 +29,7 @@ export function usePhoneVerification() {
   const sendVerification = async (phoneNumber: string, channel: string, mfaToken: string) => {
     setVerification({ step: 'sending', sent, error: null });
     try {
-      const oobCode = await sendCode(phoneNumber, channel, mfaToken);
+      const oobCode = await sendPhoneCode(phoneNumber, channel, mfaToken);
       setVerification({ step: 'awaiting_otp', sent: { oobCode, mfaToken }, error: null });
     } catch (failure) {
       setVerification({ step: 'error', sent, error: explain(failure) });
@@ -60,7 +44,7 @@ export function usePhoneVerification() {
     }
     setVerification({ step: 'validating', sent, error: null });
     try {
-      await checkCode({ ...fields, ...sent, flow: 'updateMfa' });
+      await checkPhoneCode({ ...fields, ...sent, flow: 'updateMfa' });
       setVerification({ ...idle, step: 'success' });
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
     } catch (failure) {

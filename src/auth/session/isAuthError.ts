@@ -1,4 +1,4 @@
-import { isRecord } from '@/services/http/isEmpty';
+import { isRecord } from '@/content/records';
 
 const signs = ['invalid_grant', 'invalid_token', 'unauthorized'];
 

@@ -1,5 +1,6 @@
-import { getE2EMockEmail } from '@/services/mocks/launchFlags';
+import { getE2EMockEmail } from '@/services/environments/launchFlags';
 import type { MockLoginResponse } from '@/services/mocks/mockServiceCalls';
+import { store } from '@/store/store';
 
 import { jwtUtils } from '../jwtUtils';
 import type { AuthTokens } from '../types';
@@ -41,7 +42,7 @@ let hasSignedInForTest = false;
 /** An automation run may name a member to start with. Once in a run, so that a sign-out holds. */
 export async function signInForTest(): Promise<void> {
   const email = getE2EMockEmail()?.trim();
-  if (!email || hasSignedInForTest) return;
+  if (!email || hasSignedInForTest || store.getState().auth.user) return;
   hasSignedInForTest = true;
   try {
     persistLoyaltyCredentials(readTokens(await getMockLogin(email)));

@@ -3,17 +3,18 @@ import { getCommonHeaders } from '@/services/http/commonHeaders';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearAuth } from '@/store/slices/authSlice';
-import { setPaymentMethodDisplay, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { applyProfileSpecialRate, setPaymentMethodDisplay, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { credentialsRefreshFinished } from '@/store/slices/credentialsRefreshSlice';
-import { setAvailablePoints, setProfileTokenData } from '@/store/slices/loyaltySlice';
+import { setAvailablePoints, setPhoneToOptOut, setProfileTokenData } from '@/store/slices/loyaltySlice';
 import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
+import { setConfirmationNumber } from '@/store/slices/staysSlice';
 import { store } from '@/store/store';
 
+import { pendingActionQueue } from '../links/pendingActionQueue';
 import { defer } from '../testing/defer';
 import { answerWith, makeTokens, storeSession } from '../testing/tokens';
 import { isAuthError } from './isAuthError';
 import { readStoredTokens } from './loyaltyCredentials';
-import { memberFamilies } from './memberData';
 import { isRefreshDue, refreshCredentials, refreshLoyaltyCredentials } from './renewSession';
 import { logout, persistLoyaltyCredentials } from './session';
 import { setSessionFromExternalTokens } from './setSessionFromExternalTokens';
@@ -122,7 +123,7 @@ describe('refresh', () => {
 
 test('a sign-out leaves nothing of the member', async () => {
   persistLoyaltyCredentials(makeTokens('ANNA-1'));
-  for (const family of memberFamilies) queryClient.setQueryData([family, 'ANNA-1'], { of: 'ANNA-1' });
+  queryClient.setQueryData([QueryKeys.GET_MEMBER_PROFILE, {}], { firstName: 'ANNA-1' });
   const card = { offers: [{ placeholderData: { firstName: 'ANNA-1' } }] };
   queryClient.setQueryData([QueryKeys.GET_CONTENT_FRAGMENTS, 'content-card', card], {});
   queryClient.setQueryData([QueryKeys.GET_DETAIL_RETRIEVE, {}], 'a member price for ANNA-1');
@@ -149,19 +150,52 @@ test('a sign-out leaves nothing of the member', async () => {
 async function startBookingAndExpire() {
   persistLoyaltyCredentials(makeTokens('A', 0));
   store.dispatch(updateGuestInformation({ firstName: 'Anna' }));
+  store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: "Anna's card" }));
   fetchMock.mockResolvedValue(refusal());
   await refreshCredentials();
   expect(readStoredTokens().accessToken).toBe('');
 }
 
-test('a booking outlives a session that ran out, for the same member only', async () => {
+test("a booking outlives a session that ran out, for the same member only and without the member's card", async () => {
   await startBookingAndExpire();
+  expect(store.getState().booking.paymentMethodDisplay).toBeNull();
   persistLoyaltyCredentials(makeTokens('A'));
   expect(store.getState().booking.guestInformation).toEqual({ firstName: 'Anna' });
 
   await startBookingAndExpire();
   persistLoyaltyCredentials(makeTokens('B'));
   expect(store.getState().booking.guestInformation).toBeNull();
+});
+
+test('text messages that a member has not allowed yet are still to be stopped after a session that ran out', async () => {
+  for (const [next, left] of [
+    ['A', '+14075550142'],
+    ['B', ''],
+  ] as const) {
+    store.dispatch(setPhoneToOptOut('+14075550142'));
+    // oxlint-disable-next-line no-await-in-loop
+    await startBookingAndExpire();
+    persistLoyaltyCredentials(makeTokens(next));
+    expect(store.getState().loyalty.phoneToOptOut).toBe(left);
+  }
+});
+
+test('whoever signs in after a session that ran out keeps what they have entered since', async () => {
+  persistLoyaltyCredentials(makeTokens('A', 0));
+  store.dispatch(updateGuestInformation({ firstName: 'Anna', email: 'anna@guests.example' }));
+  store.dispatch(applyProfileSpecialRate('A-CODE'));
+  fetchMock.mockResolvedValue(refusal());
+  await refreshCredentials();
+
+  store.dispatch(updateGuestInformation({ firstName: 'Bo' }));
+  store.dispatch(setConfirmationNumber('B-STAY'));
+  pendingActionQueue.enqueue({ url: 'https://trips.example/rome' });
+  persistLoyaltyCredentials(makeTokens('B'));
+  const { booking, stays } = store.getState();
+  expect(booking.guestInformation).toEqual({ firstName: 'Bo' });
+  expect(booking.coupon).toBeNull();
+  expect(stays.confirmationNumber).toBe('B-STAY');
+  expect(pendingActionQueue.hasPending()).toBe(true);
 });
 
 test('tokens of a web page begin a session only when all three are there', async () => {

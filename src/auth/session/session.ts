@@ -1,17 +1,28 @@
 import { clearAllCookies } from '@/platform/cookies/cookies';
+import { queryClient } from '@/store/queryClient';
+import { hasMark } from '@/store/queryKeys';
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
-import { clearLoyaltyData } from '@/store/slices/loyaltySlice';
-import { store } from '@/store/store';
+import { clearPaymentMethodDisplay } from '@/store/slices/bookingSlice';
+import { clearLoyaltyData, selectPhoneToOptOut, setPhoneToOptOut } from '@/store/slices/loyaltySlice';
+import { type RootState, store } from '@/store/store';
 
 import { jwtUtils } from '../jwtUtils';
 import type { AuthTokens } from '../types';
-import { forgetMemberInputs, removeMemberQueries } from './memberData';
+import { forgetMemberInputs } from './memberInputs';
 
-/** The member of this run's last session, which may have run out in the middle of a booking. */
-let latestMember: string | undefined;
+/** A session that ran out, perhaps in the middle of a booking: its member, and the state in which it ended. */
+let lostSession: { memberNumber: string; left: RootState } | undefined;
+
+const getMemberNumber = () => store.getState().auth.user?.membership_number;
+
+function removeMemberQueries(): void {
+  queryClient.removeQueries({ predicate: hasMark('member') });
+  queryClient.removeQueries({ predicate: hasMark('price'), type: 'inactive' });
+  void queryClient.resetQueries({ predicate: hasMark('price') });
+  queryClient.getMutationCache().clear(); // each keeps what was sent
+}
 
 function forgetSession(): void {
-  latestMember = store.getState().auth.user?.membership_number ?? latestMember;
   store.dispatch(clearAuth());
   store.dispatch(clearLoyaltyData());
   removeMemberQueries();
@@ -20,17 +31,30 @@ function forgetSession(): void {
 /** From here on these tokens are the session. The encrypted part of the store holds their only copy. */
 export function persistLoyaltyCredentials(tokens: AuthTokens): void {
   const user = jwtUtils.decode(tokens.idToken);
-  const previous = store.getState().auth.user?.membership_number ?? latestMember;
+  const current = getMemberNumber();
+  const previous = current ?? lostSession?.memberNumber;
   if (previous && previous !== user?.membership_number) {
     forgetSession();
-    forgetMemberInputs();
+    forgetMemberInputs(current ? undefined : lostSession?.left);
   }
+  lostSession = undefined;
   store.dispatch(setCredentials({ ...tokens, user }));
 }
 
-/** Ends a session that the identity provider no longer knows. The member may sign in again and go on with a booking. */
+/**
+ * Ends a session that the identity provider no longer knows. The member may sign in again and go on with a booking; nobody
+ * else pays for it with the member's card.
+ */
 export async function clearSession(): Promise<void> {
+  const memberNumber = getMemberNumber();
+  const phoneToOptOut = selectPhoneToOptOut(store.getState());
   forgetSession();
+  if (memberNumber) {
+    // The session may have run out in the middle of a save: the leave for text messages is still to be taken back.
+    store.dispatch(setPhoneToOptOut(phoneToOptOut));
+    store.dispatch(clearPaymentMethodDisplay());
+    lostSession = { memberNumber, left: store.getState() };
+  }
   await clearAllCookies().catch(() => undefined); // the member is signed out all the same
 }
 
@@ -38,6 +62,6 @@ export async function clearSession(): Promise<void> {
 export async function logout(): Promise<void> {
   forgetSession();
   forgetMemberInputs();
-  latestMember = undefined;
+  lostSession = undefined;
   await clearAllCookies().catch(() => undefined);
 }

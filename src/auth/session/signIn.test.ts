@@ -1,16 +1,19 @@
 import { createHash } from 'node:crypto';
 
+import { showAlert } from '@/platform/alert/showAlert';
 import { openAuthPage } from '@/platform/authSession/authPage';
 import type { AuthPageResult } from '@/platform/authSession/types';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';
 
+import { pendingActionQueue } from '../links/pendingActionQueue';
 import { defer } from '../testing/defer';
 import { answerWith, makeTokens } from '../testing/tokens';
 import { readStoredTokens } from './loyaltyCredentials';
 import { logout } from './session';
 import { signIn } from './signIn';
 
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/authSession/authPage', () => ({
   ...jest.requireActual<object>('@/platform/authSession/authPage'),
   openAuthPage: jest.fn(),
@@ -23,6 +26,8 @@ jest.mock('expo-crypto', () => ({
 }));
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
+
+const failure = ['Sign-In Failed', "We couldn't sign you in. Please try again."];
 
 /** The identity provider's page: its address, and the guest's way back. */
 function expectPage() {
@@ -44,6 +49,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   fetchMock.mockReset();
+  jest.mocked(showAlert).mockReset();
   await logout();
 });
 
@@ -80,20 +86,22 @@ test('a page that is completed after 45 s still begins the session', async () =>
   const tokens = makeTokens('A');
   fetchMock.mockResolvedValue(answerWith(tokens));
   const page = expectPage();
+  pendingActionQueue.enqueue({ url: 'https://trips.example/' });
   const result = signIn();
   await page.address;
   await jest.advanceTimersByTimeAsync(45_000);
   expect(await result).toBeUndefined();
+  expect(pendingActionQueue.hasPending()).toBe(true);
   await page.complete();
   await jest.advanceTimersByTimeAsync(0);
   expect(readStoredTokens()).toEqual(tokens);
 });
 
-test.each<[string, (page: ReturnType<typeof expectPage>) => Promise<void>]>([
-  ['a closed page', async (page) => page.close()],
-  ['a refusal', (page) => page.complete({ code: '', error: 'access_denied' })],
-  ['an answer to another request', (page) => page.complete({ state: 'another' })],
-])('%s changes nothing', async (_name, comeBack) => {
+test.each<[string, (page: ReturnType<typeof expectPage>) => Promise<void>, string[][]]>([
+  ['a closed page', async (page) => page.close(), []],
+  ['a refusal', (page) => page.complete({ code: '', error: 'access_denied' }), [failure]],
+  ['an answer to another request', (page) => page.complete({ state: 'another' }), [failure]],
+])('%s changes nothing', async (_name, comeBack, alerts) => {
   const page = expectPage();
   const result = signIn();
   await page.address;
@@ -101,4 +109,19 @@ test.each<[string, (page: ReturnType<typeof expectPage>) => Promise<void>]>([
   expect(await result).toBeUndefined();
   expect(fetchMock).not.toHaveBeenCalled();
   expect(readStoredTokens().accessToken).toBe('');
+  expect(jest.mocked(showAlert).mock.calls).toEqual(alerts);
+});
+
+test('a link waits until the last sign-in page has been given up', async () => {
+  const pages = [expectPage(), expectPage()];
+  pendingActionQueue.enqueue({ url: 'https://trips.example/' });
+  const results = pages.map(() => signIn());
+  const left = [];
+  for (const [index, page] of pages.entries()) {
+    page.close();
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await results[index];
+    left.push(pendingActionQueue.hasPending());
+  }
+  expect(left).toEqual([true, false]);
 });

@@ -1,3 +1,4 @@
+import { t } from '@/content/strings/translate';
 import { showAlert } from '@/platform/alert/showAlert';
 import { authorize } from '@/platform/authSession/authSession';
 import { exchangeCode } from '@/platform/authSession/tokenRequests';
@@ -10,12 +11,13 @@ import { store } from '@/store/store';
 
 import { AUTH0_DEFAULT_SCOPE, getIdentityProvider, getLoyaltyAudience } from '../identityProvider';
 import type { AuthTokens } from '../types';
-import { TIMED_OUT, waitAtMost } from '../waitAtMost';
+import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
+import { pendingActionQueue } from '../links/pendingActionQueue';
 import { persistLoyaltyCredentials } from './session';
 import { waitForStore } from './waitForStore';
 
 const SESSION_REPLAY_LIMIT_MS = 1500;
-const SIGN_IN_LIMIT_MS = 45_000;
+export const SIGN_IN_LIMIT_MS = 45_000;
 
 /** The identity provider passes the ids of the session replay on, so its page is found in the same recording. */
 async function getSignInParams(): Promise<Record<string, string>> {
@@ -31,6 +33,9 @@ async function getSignInParams(): Promise<Record<string, string>> {
   };
 }
 
+const say = (problem: 'sso.signInFailure' | 'sso.blockedWindow') =>
+  showAlert(t(`${problem}.title`), t(`${problem}.message`));
+
 /** Nothing when the guest has closed the page. */
 async function signInOnPage(): Promise<AuthTokens | undefined> {
   const provider = getIdentityProvider();
@@ -42,7 +47,7 @@ async function signInOnPage(): Promise<AuthTokens | undefined> {
   });
   if (authorization.type === 'closed') return undefined;
   if (authorization.type === 'blocked') {
-    showAlert('The sign-in window was blocked', 'Allow pop-up windows for this page, then sign in again.');
+    say('sso.blockedWindow');
     return undefined;
   }
   if (authorization.type !== 'granted') throw new Error(`Sign-in ${authorization.type}`);
@@ -53,15 +58,27 @@ async function signInOnPage(): Promise<AuthTokens | undefined> {
   return tokens;
 }
 
+/** Browsers show several when a guest presses twice. */
+let openPages = 0;
+
+/** Whoever gives up the sign-in gives up the link that waits for it: it mustn't open after a later one, out of the blue. */
+function closePage(hasSession: boolean): void {
+  openPages -= 1;
+  if (!hasSession && openPages === 0) pendingActionQueue.clear();
+}
+
 /**
- * Lets the guest sign in. Never fails: callers look whether tokens came back. They wait for 45 s at most, but a page
- * that is completed later still begins the session.
+ * Lets the guest sign in, and says when that doesn't work. Never fails: callers look whether tokens came back. They wait
+ * for 45 s at most, but a page that is completed later still begins the session.
  */
 export async function signIn(): Promise<AuthTokens | undefined> {
+  openPages += 1;
   const completion = signInOnPage().catch((failure: unknown) => {
     console.error('Error signing in:', failure instanceof Error ? failure.message : 'unknown');
+    say('sso.signInFailure');
     return undefined;
   });
+  void completion.then((session) => closePage(session !== undefined));
   const tokens = await waitAtMost(SIGN_IN_LIMIT_MS, completion);
   return tokens === TIMED_OUT ? undefined : tokens;
 }

@@ -2,7 +2,7 @@ import { isTokenExpired } from '../jwtUtils';
 import { readStoredTokens } from '../session/loyaltyCredentials';
 import { refreshLoyaltyCredentials } from '../session/renewSession';
 import type { AuthTokens } from '../types';
-import { waitAtMost } from '../waitAtMost';
+import { waitAtMost } from '@/services/waitAtMost';
 
 /** Web pages can't renew tokens, so they get some that last as long as a visit. */
 export const MIN_WEBVIEW_TOKEN_VALIDITY_MS = 30 * 60_000;

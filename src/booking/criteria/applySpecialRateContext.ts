@@ -1,4 +1,5 @@
 import { SpecialRateType } from '@/content/constants';
+import { writeId } from '@/content/records';
 import {
   setCoupon,
   setPricingCalendarSpecialRate,
@@ -26,11 +27,8 @@ interface Choice {
   coupon?: string;
 }
 
-const toText = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-
 function findChoice(params: LinkParams, tracking: LinkParams): Choice {
-  const read = (name: string): string => toText(params[name]) || toText(tracking[name]);
+  const read = (name: string): string => writeId(params[name]) || writeId(tracking[name]);
   const corporateCode = read('corpCode') || read('corporateId');
   if (corporateCode) return { type: SpecialRateType.CORPORATE_CODE, coupon: corporateCode };
   const groupCode = read('groupCode');

@@ -77,6 +77,10 @@ test("the profile's corporate code is applied once, and never before the profile
   await pick();
   await setProfile('1000200300');
   expect(read()).toEqual(['AAA', 'AAA', null]);
+  await act(async () => store.dispatch(setSpecialRateType('standard')));
+  const formAgain = await renderHookAsync(useProfileSpecialRateSync, { wrapper: Providers }); // with another city
+  expect(read()[0]).toBe('standard');
+  await formAgain.unmountAsync();
   await act(async () => store.dispatch(resetSpecialRate()));
   await setProfile(null);
   await setProfile('1000200300');

@@ -8,6 +8,8 @@ import { selectAccessToken } from '@/store/slices/authSlice';
 import {
   applyProfilePricingCalendarSpecialRate,
   applyProfileSpecialRate,
+  declineProfilePricingCalendarSpecialRate,
+  declineProfileSpecialRate,
   resetPricingCalendarSpecialRate,
   resetSpecialRate,
   selectAutoAppliedCorpCode,
@@ -23,12 +25,14 @@ const modes = {
     select: selectAutoAppliedCorpCode,
     selectType: selectSpecialRateType,
     apply: applyProfileSpecialRate,
+    decline: declineProfileSpecialRate,
     reset: resetSpecialRate,
   },
   pricingCalendar: {
     select: selectAutoAppliedPricingCalendarCorpCode,
     selectType: selectPricingCalendarSpecialRateType,
     apply: applyProfilePricingCalendarSpecialRate,
+    decline: declineProfilePricingCalendarSpecialRate,
     reset: resetPricingCalendarSpecialRate,
   },
 } as const;
@@ -48,9 +52,9 @@ export function useProfileSpecialRateSync(mode: keyof typeof modes = 'search'): 
 
   useEffect(() => {
     if (!isSignedIn || profileCode === undefined) return;
-    const { selectType, apply, reset } = modes[mode];
+    const { selectType, apply, decline, reset } = modes[mode];
     const isFree = appliedCode !== null || selectType(store.getState()) === SpecialRateType.STANDARD;
-    if (profileCode && profileCode !== appliedCode && isFree) dispatch(apply(profileCode));
+    if (profileCode && profileCode !== appliedCode) dispatch((isFree ? apply : decline)(profileCode));
     if (!profileCode && appliedCode) dispatch(reset());
   }, [dispatch, store, mode, isSignedIn, profileCode, appliedCode]);
 }

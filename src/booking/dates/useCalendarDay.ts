@@ -5,17 +5,34 @@ import { getToday } from '@/store/slices/bookingDates';
 
 const MINUTE_MS = 60_000;
 
-function subscribeToClock(onTick: () => void): () => void {
-  const timer = setInterval(onTick, MINUTE_MS);
-  const unsubscribe = subscribeToAppState(onTick); // timers stand still while the app is in the background
+/** One clock serves all that show or ask for a day. It runs while somebody looks. */
+const readers = new Set<() => void>();
+let stopClock = () => {};
+
+const tick = () => readers.forEach((onTick) => onTick());
+
+function startClock(): () => void {
+  const timer = setInterval(tick, MINUTE_MS);
+  const unsubscribe = subscribeToAppState(tick); // timers stand still while the app is in the background
   return () => {
     clearInterval(timer);
     unsubscribe();
   };
 }
 
-/** A day that depends on the clock: the caller draws itself anew when it changes, not every minute. */
-export const useCalendarDay = (getDay: () => string): string => useSyncExternalStore(subscribeToClock, getDay);
+function subscribeToClock(onTick: () => void): () => void {
+  if (readers.size === 0) stopClock = startClock();
+  readers.add(onTick);
+  return () => {
+    readers.delete(onTick);
+    if (readers.size === 0) stopClock();
+  };
+}
+
+/** A text that depends on the clock: the caller draws itself anew when it changes, not every minute. */
+export const useClockText = (read: () => string): string => useSyncExternalStore(subscribeToClock, read);
+
+export const useCalendarDay = useClockText;
 
 /** The app may stay open for days: never keep today's date, ask for it. */
 export const useToday = (): string => useCalendarDay(getToday);

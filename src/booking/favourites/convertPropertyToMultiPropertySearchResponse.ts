@@ -1,7 +1,7 @@
 import type { SummaryRoomRate } from '@/services/availability/types';
 import type { PropertySearchResult } from '@/services/search/types';
 
-import { readAmenityCodes } from '../property/readAmenityCodes';
+import { extractAmenityCodesFromProperty } from '../property/extractAmenityCodesFromProperty';
 
 interface RateEntry {
   rate?: number | null;
@@ -74,7 +74,7 @@ export function convertPropertyToMultiPropertySearchResponse(hotel: FavoriteHote
     amenityCompare: toText(hotel.amenityCompare),
     amenityBrand: toText(hotel.amenityBrand),
     amenities: hotel.amenities ?? [],
-    filterAmenities: readAmenityCodes(hotel.filterAmenities),
+    filterAmenities: extractAmenityCodesFromProperty(hotel),
     propertyAttributes: hotel.propertyAttributes ?? [],
     tierPoints: hotel.tierPoints || '',
     tierNum: hotel.tierNum || hotel.TierNum || '',

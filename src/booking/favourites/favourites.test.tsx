@@ -3,12 +3,11 @@ import { act, renderHookAsync } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
+import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
 import { signIn } from '@/auth/session/signIn';
 import { makeToken, makeTokens, storeSession } from '@/auth/testing/tokens';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { MemberPreferences } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
-import { QueryKeys } from '@/store/queryKeys';
 import { clearAuth } from '@/store/slices/authSlice';
 import { store } from '@/store/store';
 
@@ -19,7 +18,7 @@ import { usePropertyWishlist } from './usePropertyWishlist';
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
 
 const memberId = '7001';
-const key = [QueryKeys.GET_MEMBER_PREFERENCES, memberId];
+const { queryKey: key } = getMemberPreferencesQuery(memberId);
 const post = jest.spyOn(loyaltyService, 'postFavoriteHotel');
 const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
 
@@ -29,12 +28,11 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </Provider>
 );
 const keep = (...codes: string[]) =>
-  queryClient.setQueryData<MemberPreferences>(key, {
+  queryClient.setQueryData(key, {
     FavoriteHotels: codes.map((PropertyId) => ({ PropertyId })),
     FilterCriteria: [{ CorpCode: '1000037915' }],
   });
-const getCodes = () =>
-  queryClient.getQueryData<MemberPreferences>(key)?.FavoriteHotels?.map(({ PropertyId }) => PropertyId);
+const getCodes = () => queryClient.getQueryData(key)?.FavoriteHotels?.map(({ PropertyId }) => PropertyId);
 const add = (propertyId: string) => ({ propertyId, memberId, action: 'ADD' }) as const;
 const remove = (propertyId: string) => ({ propertyId, memberId, action: 'DELETE' }) as const;
 
@@ -120,6 +118,17 @@ test.each([
   await wait(150);
   expect(signIn).toHaveBeenCalledTimes(1);
   expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
+});
+
+test('a heart that could not be kept says so', async () => {
+  storeSession(makeTokens(memberId));
+  keep('00001');
+  post.mockRejectedValue(new Error('no'));
+  const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
+  act(() => void result.current.toggleFavorite('00001'));
+  await wait(4000);
+  expect(result.current.isFavorite('00001')).toBe(true);
+  expect(store.getState().toast.toast?.message).toBe("We couldn't change your wishlist. Please try again.");
 });
 
 test("a member's heart goes on and off without a sign-in", async () => {

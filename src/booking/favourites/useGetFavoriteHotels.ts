@@ -1,14 +1,12 @@
-import { useQueries, type UseQueryResult } from '@tanstack/react-query';
+import { type QueryClient, useQueries, type UseQueryResult } from '@tanstack/react-query';
 
 import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
-import { bookingService } from '@/services/bookingService';
 import type { PropertySearchResponse, PropertySearchResult } from '@/services/search/types';
 import { useAppSelector } from '@/store/hooks';
+import { QueryKeys } from '@/store/queryKeys';
 import { selectLanguage } from '@/store/slices/appSlice';
 
-import { getPropertySearchKey } from '../property/useGetPropertySearch';
-
-const MINUTE_MS = 60_000;
+import { getPropertySearchQuery } from '../property/useGetPropertySearch';
 
 /** Some answers hold the hotels one level deeper. */
 type Answer = PropertySearchResponse & { propertyDetails?: { properties?: PropertySearchResult[] } };
@@ -17,29 +15,45 @@ const readHotels = (answer: Answer | undefined): PropertySearchResult[] =>
   (answer?.properties ?? answer?.propertyDetails?.properties ?? []).filter(Boolean);
 
 /** Outside the hook, so that the list stays the same until an answer changes. */
-const combine = (results: UseQueryResult<PropertySearchResponse>[]) => ({
-  propertyDataList: results.flatMap(({ data }) => readHotels(data)),
-  isLoading: results.some(({ isLoading }) => isLoading),
-});
+function combine(results: UseQueryResult<PropertySearchResponse>[]) {
+  const propertyDataList = results.flatMap(({ data }) => readHotels(data));
+  const isEmpty = propertyDataList.length === 0;
+  return {
+    propertyDataList,
+    // One that failed before and is asked for again doesn't hide the others.
+    isLoading: results.some(({ isLoading, isFetched }) => isLoading && (isEmpty || !isFetched)),
+    hasFailed: isEmpty && results.some(({ isError }) => isError),
+  };
+}
+
+/** A favourite as all lists of them ask for it. */
+export const getFavoriteHotelQuery = (propertyId: string, language: string) =>
+  getPropertySearchQuery({ propertyId, language, channelId: 'mobile', isOverviewNeeded: true });
 
 /** The member's favourite hotels in their order, or the first few. One that can't be loaded is left out. */
 export function useGetFavoriteHotels({ limit }: { limit?: number } = {}) {
   const language = useAppSelector(selectLanguage);
-  const { data: preferences, isLoading } = useGetMemberPreferences();
+  const { data: preferences, isLoading, hasFailed } = useGetMemberPreferences();
   const codes = (preferences?.FavoriteHotels ?? []).map(({ PropertyId }) => PropertyId).filter(Boolean);
   const hotels = useQueries({
-    queries: codes.slice(0, limit).map((propertyId) => {
-      const queryKey = getPropertySearchKey({ propertyId, language, channelId: 'mobile', isOverviewNeeded: true });
-      return {
-        queryKey,
-        queryFn: () => bookingService.getPropertySearch(queryKey[1]),
-        enabled: language !== '',
-        staleTime: 5 * MINUTE_MS,
-        gcTime: 10 * MINUTE_MS,
-        retry: 1,
-      };
-    }),
+    queries: codes
+      .slice(0, limit)
+      .map((propertyId) => ({ ...getFavoriteHotelQuery(propertyId, language), enabled: language !== '' })),
     combine,
   });
-  return { propertyDataList: hotels.propertyDataList, isLoading: isLoading || hotels.isLoading };
+  return {
+    propertyDataList: hotels.propertyDataList,
+    isLoading: isLoading || hotels.isLoading,
+    /** There may be favourites, but none could be loaded. */
+    hasFailed: hasFailed || hotels.hasFailed,
+  };
 }
+
+const families: readonly unknown[] = [QueryKeys.GET_MEMBER_PREFERENCES, QueryKeys.GET_PROPERTY_SEARCH];
+
+/** Asks again for the favourites that couldn't be loaded, and for nothing else. */
+export const retryFavoriteHotels = (client: QueryClient) =>
+  client.refetchQueries({
+    type: 'active',
+    predicate: ({ queryKey: [family], state }) => state.status === 'error' && families.includes(family),
+  });

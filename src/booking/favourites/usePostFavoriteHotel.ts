@@ -1,16 +1,30 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
+import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
 
-import { hasFavorite, setFavorite } from './favoriteList';
-
 const REFRESH_DELAY_MS = 2500;
 const LONGEST_RETRY_DELAY_MS = 4000;
 
-const getKey = (memberId: string) => [QueryKeys.GET_MEMBER_PREFERENCES, memberId];
+type Kept = MemberPreferences | undefined;
+
+const hasFavorite = (preferences: Kept, hotelCode: string): boolean =>
+  preferences?.FavoriteHotels?.some(({ PropertyId }) => PropertyId === hotelCode) ?? false;
+
+/** The same preferences with or without one hotel. Nothing else changes, not even the order. */
+function setFavorite(preferences: MemberPreferences, hotelCode: string, isFavorite: boolean): MemberPreferences {
+  if (hasFavorite(preferences, hotelCode) === isFavorite) return preferences;
+  const kept = preferences.FavoriteHotels ?? [];
+  const FavoriteHotels = isFavorite
+    ? [...kept, { PropertyId: hotelCode }]
+    : kept.filter(({ PropertyId }) => PropertyId !== hotelCode);
+  return { ...preferences, FavoriteHotels };
+}
+
+const getKey = (memberId: string) => getMemberPreferencesQuery(memberId).queryKey;
 
 const nothing: ReadonlySet<string> = new Set();
 
@@ -32,7 +46,7 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
     refresh.current = setTimeout(() => void client.invalidateQueries({ queryKey: getKey(memberId) }), REFRESH_DELAY_MS);
   };
   const edit = (memberId: string, change: (kept: MemberPreferences) => MemberPreferences) =>
-    client.setQueryData<MemberPreferences>(getKey(memberId), (kept) => kept && change(kept));
+    client.setQueryData(getKey(memberId), (kept) => kept && change(kept));
 
   const { mutateAsync } = useMutation({
     mutationKey: [QueryKeys.POST_FAVORITE_HOTEL],
@@ -41,7 +55,7 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
     retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_RETRY_DELAY_MS),
     onMutate: async ({ memberId, propertyId, action }) => {
       const queryKey = getKey(memberId);
-      const before = client.getQueryState<MemberPreferences>(queryKey);
+      const before = client.getQueryState(queryKey);
       // Preferences with this one hotel alone would pass for the member's own: no searches, no corporate code.
       if (!before?.data) return { isKept: false, wasFavorite: false, wasLoading: true };
       await client.cancelQueries({ queryKey });

@@ -2,18 +2,24 @@ import { useIsMutating } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { jwtUtils } from '@/auth/jwtUtils';
-import { memberPreferencesUtil } from '@/auth/member/memberPreferencesUtil';
-import { useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
+import { memberPreferencesUtil, useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
 import { useCredentials } from '@/auth/useCredentials';
+import { useLocale } from '@/content/useLocale';
+import { useAppDispatch } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
+import { setToast, ToastType } from '@/store/slices/toastSlice';
 
 import { usePostFavoriteHotel } from './usePostFavoriteHotel';
+
+const TOAST_MS = 8000;
 
 /** The hearts on cards of hotels: which are filled, and what a press does. A guest signs in first. */
 export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteHotel>[0]) {
   const { favoriteProperties, isLoading } = useGetMemberPreferences();
   const { isAuthenticated, user, signIn } = useCredentials();
   const { favoriteHotel, isFavoriteHotelPending } = usePostFavoriteHotel(options);
+  const dispatch = useAppDispatch();
+  const { t } = useLocale();
   const isSigningIn = useRef(false);
 
   const isFavorite = (propertyId: string): boolean =>
@@ -30,13 +36,18 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
     return typeof claims?.membership_number === 'string' ? claims.membership_number : undefined;
   };
 
-  /** Fails when the change couldn't be stored; the heart is back to what it was by then. */
+  const sayFailure = () => {
+    const message = t('wishlist.changeFailed');
+    dispatch(setToast({ type: ToastType.ERROR, message, dismissable: true, duration: TOAST_MS }));
+  };
+
+  /** Never fails: a change that couldn't be stored is said, and the heart is back to what it was by then. */
   const toggleFavorite = async (propertyId: string): Promise<void> => {
     if (isLoading || !propertyId) return;
     // What the guest saw when pressing counts, whatever the member's favourites turn out to be.
     const action = isFavorite(propertyId) ? 'DELETE' : 'ADD';
     const memberId = await findMemberNumber();
-    if (memberId) await favoriteHotel({ propertyId, memberId, action });
+    if (memberId) await favoriteHotel({ propertyId, memberId, action }).catch(sayFailure);
   };
 
   return {

@@ -2,7 +2,7 @@ import { useGetFavoriteHotels } from './useGetFavoriteHotels';
 
 /** The member's favourite hotels as screens take them. */
 export function useWishList(limit?: number) {
-  const { propertyDataList, isLoading } = useGetFavoriteHotels({ limit });
+  const { propertyDataList, ...state } = useGetFavoriteHotels({ limit });
   return {
     wishlistProperties: propertyDataList,
     wishlistPropertiesSimple: propertyDataList.map(({ id, hotelId, hotelName, name }) => ({
@@ -10,6 +10,6 @@ export function useWishList(limit?: number) {
       name: hotelName || name || '',
     })),
     hasWishlistItems: propertyDataList.length > 0,
-    isLoading,
+    ...state,
   };
 }

@@ -1,8 +1,7 @@
 import { AssetType } from '@/content/constants';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
+import type { CarouselImage, PropertyImage } from '@/content/images/types';
 import { store } from '@/store/store';
-
-import type { CarouselImage, PropertyImage } from './types';
 
 const deviceWidths = { mobile: 768, tablet: 1024, desktop: 1200 } as const;
 export type ImageDevice = keyof typeof deviceWidths;
@@ -11,7 +10,7 @@ export const getWebServiceAddress = (): string => store.getState().app.environme
 
 /** The largest variation, provided that it fills the device; the smallest when none does. */
 function chooseSource({ src, variations }: PropertyImage, device: ImageDevice): string | null | undefined {
-  const largestFirst = (variations ?? []).toSorted((a, b) => b.breakpoint - a.breakpoint);
+  const largestFirst = [...(variations ?? [])].sort((a, b) => b.breakpoint - a.breakpoint);
   const chosen = largestFirst.find(({ breakpoint }) => breakpoint >= deviceWidths[device]) ?? largestFirst.at(-1);
   return chosen?.url || src;
 }
@@ -33,7 +32,7 @@ function toCarouselImage(image: PropertyImage, device: ImageDevice): UnplacedIma
 }
 
 /** Films come first. Pictures without an address are left out. */
-export function toCarouselImages(
+export function transformSearchImagesToCarouselItems(
   images: readonly PropertyImage[] | null | undefined,
   device: ImageDevice = 'mobile',
 ): CarouselImage[] {

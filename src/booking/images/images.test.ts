@@ -3,7 +3,7 @@ import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { fetchPropertyServlet } from '../property/propertyServlet';
-import { toCarouselImages } from './carouselImages';
+import { transformSearchImagesToCarouselItems } from './carouselImages';
 
 jest.mock('@/platform/imageCache/imageCache', () => ({ prefetchImages: jest.fn(async () => true) }));
 
@@ -20,11 +20,11 @@ test.each([
   [{ src: 'https://cdn.example/a.png' }, 'https://cdn.example/a.png'],
   [{ altText: 'Pool' }, undefined],
 ])('a phone shows %j from %s', (image, address) => {
-  expect(toCarouselImages([image])[0]?.asset._dmS7Url).toBe(address);
+  expect(transformSearchImagesToCarouselItems([image])[0]?.asset._dmS7Url).toBe(address);
 });
 
 test('films come first, and places are counted without gaps', () => {
-  const images = toCarouselImages([
+  const images = transformSearchImagesToCarouselItems([
     { src: '/a', altText: 'A' },
     { altText: 'lost' },
     { src: '/v', altText: 'V', jwpId: 'j' },

@@ -1,11 +1,11 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { getSearchImages } from '@/content/fetchers/properties';
 import { withLog } from '@/content/fetchers/request';
+import type { CarouselImage, PropertyImage } from '@/content/images/types';
 import { QueryKeys } from '@/store/queryKeys';
 
-import { toCarouselImages } from './carouselImages';
-import type { CarouselImage, PropertyImage } from './types';
+import { transformSearchImagesToCarouselItems } from './carouselImages';
 
 const TEN_MINUTES_MS = 10 * 60_000;
 
@@ -29,17 +29,15 @@ const toGalleries = ({ results }: SearchImagesResponse): ReadonlyMap<string, Car
   new Map(
     (results ?? []).flatMap(({ propertyId, images, headlineBadges }) => {
       const headlineBadgeTitle = headlineBadges?.[0]?.title ?? null;
-      return propertyId ? [[propertyId, { images: toCarouselImages(images), headlineBadgeTitle }]] : [];
+      return propertyId
+        ? [[propertyId, { images: transformSearchImagesToCarouselItems(images), headlineBadgeTitle }]]
+        : [];
     }),
   );
 
-/**
- * The pictures of all hotels of a search in one request, by hotel code. The brand codes stand in the order of the hotel
- * codes. A hotel without an entry has no pictures, unless they are still loading.
- */
-export function useGetSearchImages(hotelCodes: readonly string[], locale: string, brandIds: readonly string[]) {
+function getSearchImagesQuery(hotelCodes: readonly string[], locale: string, brandIds: readonly string[]) {
   const propertyId = hotelCodes.map((hotelCode, index) => `${brandIds[index]}:${hotelCode}`).join(',');
-  const { data, isLoading, error } = useQuery({
+  return queryOptions({
     queryKey: [QueryKeys.GET_SEARCH_IMAGES, hotelCodes, locale, brandIds],
     queryFn: ({ signal }) =>
       withLog('Error fetching search images:', () =>
@@ -51,5 +49,13 @@ export function useGetSearchImages(hotelCodes: readonly string[], locale: string
     gcTime: TEN_MINUTES_MS,
     retry: 3,
   });
+}
+
+/**
+ * The pictures of all hotels of a search in one request, by hotel code. The brand codes stand in the order of the hotel
+ * codes. A hotel without an entry has no pictures, unless they are still loading.
+ */
+export function useGetSearchImages(hotelCodes: readonly string[], locale: string, brandIds: readonly string[]) {
+  const { data, isLoading, error } = useQuery(getSearchImagesQuery(hotelCodes, locale, brandIds));
   return { galleries: data ?? noGalleries, isLoading, error };
 }

@@ -1,16 +1,31 @@
 import { AssetType } from '@/content/constants';
 import { getGenericPropertyServlet, type PropertyServletParams } from '@/content/fetchers/properties';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
+import type { BadgeImage, CarouselImage, PropertyImage } from '@/content/images/types';
 import { prefetchImages } from '@/platform/imageCache/imageCache';
 
-import { getImageAddress, getWebServiceAddress, type ImageDevice, toCarouselImages } from '../images/carouselImages';
-import type { BadgeImage, CarouselImage, PropertyImage } from '../images/types';
+import {
+  getImageAddress,
+  getWebServiceAddress,
+  type ImageDevice,
+  transformSearchImagesToCarouselItems,
+} from '../images/carouselImages';
 
 interface ServletBadge {
   title?: string | null;
   priority?: number | null;
   imageVariationUrl?: string | null;
   image?: PropertyImage | null;
+}
+
+interface ServletSection {
+  title?: string | null;
+  image?: PropertyImage | null;
+  [field: string]: unknown;
+}
+
+interface CalloutCards {
+  calloutCards?: { headlineText?: string | null; descriptionText?: string | null }[] | null;
 }
 
 export interface PropertyIntro {
@@ -28,7 +43,9 @@ export interface PropertyServletDocument {
   badges?: ServletBadge[] | null;
   headlineBadges?: { title?: string | null; priority?: number | null }[] | null;
   intro?: PropertyIntro | null;
-  sections?: { title?: string | null; image?: PropertyImage | null; [field: string]: unknown }[] | null;
+  /** Some documents hold callout cards in their place. */
+  sections?: ServletSection[] | CalloutCards | null;
+  hotelPropertyCards?: CalloutCards | null;
   brand?: Partial<Record<'code' | 'title' | 'link' | 'whiteLogo' | 'colorLogo' | 'shortLogo', string>> | null;
   notifications?: unknown[] | null;
   labels?: unknown;
@@ -44,14 +61,14 @@ export interface PropertyServletData {
 }
 
 export const transformToCarouselImages = ({ images }: PropertyServletDocument, device?: ImageDevice): CarouselImage[] =>
-  toCarouselImages(images, device);
+  transformSearchImagesToCarouselItems(images, device);
 
 /** The pictures of the hotel's sections, such as its restaurants. */
 export function transformSectionsToCarouselImages(
   { sections }: PropertyServletDocument,
   device?: ImageDevice,
 ): CarouselImage[] {
-  const items = (sections ?? []).flatMap(({ title, image }) => {
+  const items = (Array.isArray(sections) ? sections : []).flatMap(({ title, image }) => {
     const address = image?.src ? getImageAddress(image, device) : undefined;
     return address ? [{ address, title: title || '', altText: image?.altText || title || '' }] : [];
   });
@@ -68,8 +85,8 @@ const getRank = ({ priority }: ServletBadge): number => priority ?? Number.MAX_S
 
 /** Awards, the most important first. */
 export function transformToBadgeImages({ badges }: PropertyServletDocument, address: string): BadgeImage[] {
-  return (badges ?? [])
-    .toSorted((a, b) => getRank(a) - getRank(b))
+  return [...(badges ?? [])]
+    .sort((a, b) => getRank(a) - getRank(b))
     .map(({ title, imageVariationUrl, image }) => {
       const path = imageVariationUrl || image?.variations?.[0]?.url || image?.src;
       return { url: resolveAssetUrl(path, address) ?? '', title: title || '', altText: title || '' };

@@ -1,8 +1,5 @@
 import type { RatePlan, RoomRate, RoomStay, RoomType } from '@/services/availability/types';
-
-export interface RateWithPlan extends RoomRate {
-  ratePlan?: RatePlan;
-}
+import type { RateWithPlan } from '@/store/types/selection';
 
 /** A row of the rooms list. */
 export interface RoomTypeGroup {
@@ -50,7 +47,7 @@ export function groupRoomTypes(roomStay: Partial<RoomStay> | undefined): RoomTyp
   );
   return pairs
     .filter(({ rates }) => rates.length > 0)
-    .toSorted((a, b) => roomTypes.indexOf(a.roomType) - roomTypes.indexOf(b.roomType))
+    .sort((a, b) => roomTypes.indexOf(a.roomType) - roomTypes.indexOf(b.roomType))
     .map(({ key, roomType, rates }) => ({
       key,
       roomTypeCode: roomType.roomTypeCode,

@@ -1,8 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
 import type { DetailRetrieveSearchCriteria, RoomStay } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
+import { failOffline } from '@/store/failOffline';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -26,28 +27,58 @@ export function useDetailRetrieveSearchCriteria(hotelCode: string, dates: StayDa
   });
 }
 
+const getDetailRetrieveQuery = (criteria: DetailRetrieveSearchCriteria) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_DETAIL_RETRIEVE, criteria],
+    queryFn: async () => (await bookingService.getDetailRetrieve(criteria)) ?? noStays,
+    staleTime: 10 * MINUTE_MS,
+    gcTime: 5 * MINUTE_MS,
+    retry: 1,
+    refetchOnWindowFocus: false,
+    ...failOffline,
+  });
+
+const stayFields = [
+  'hotelCode',
+  'stayDateRangeStart',
+  'stayDateRangeEnd',
+  'adultCount',
+  'childCount',
+  'childAges',
+  'roomTypeNumberOfUnits',
+  'language',
+  'promotionCode',
+  'invBlockCode',
+] as const satisfies readonly (keyof DetailRetrieveSearchCriteria)[];
+
+/** Somebody who signs in keeps the rooms of the same stay in view until the member's own prices have come. */
+const keepForSameStay =
+  (criteria: DetailRetrieveSearchCriteria) =>
+  (data: RoomStay[] | undefined, query: { queryKey: readonly unknown[] } | undefined): RoomStay[] | undefined => {
+    const previous = query?.queryKey[1] as DetailRetrieveSearchCriteria | undefined;
+    return stayFields.every((field) => previous?.[field] === criteria[field]) ? data : undefined;
+  };
+
 /** A hotel's rooms and rates. Changes of its prices elsewhere invalidate the entries that name its code. */
 export function useDetailRetrieve(criteria: DetailRetrieveSearchCriteria) {
   const { hotelCode, language, stayDateRangeStart, stayDateRangeEnd } = criteria;
   const isComplete = Boolean(hotelCode && language && stayDateRangeStart && stayDateRangeEnd);
   const isConfigPending = useGetAppConfig().isPending;
-  const { data, isLoading, isError, refetch } = useQuery({
-    queryKey: [QueryKeys.GET_DETAIL_RETRIEVE, criteria],
-    queryFn: async () => (await bookingService.getDetailRetrieve(criteria)) ?? noStays,
+  const { data, isFetching, isError, isPlaceholderData, refetch } = useQuery({
+    ...getDetailRetrieveQuery(criteria),
+    placeholderData: keepForSameStay(criteria),
     enabled: isComplete && !isConfigPending,
-    staleTime: 10 * MINUTE_MS,
-    gcTime: 5 * MINUTE_MS,
-    retry: 1,
-    refetchOnWindowFocus: false,
   });
   return {
     data: data ?? noStays,
     /** Also while no hotel is chosen: see `isHotelMissing`. */
-    isLoading: isLoading || isConfigPending || !isComplete,
+    isLoading: (isFetching && !data) || isConfigPending || !isComplete,
+    /** The rooms are those of the same stay for somebody else, or paid in another way; the right ones are on their way. */
+    isPassing: isPlaceholderData,
     /** Nothing will ever load. Say so when it lasts: the hotel may still be on its way into the store. */
     isHotelMissing: hotelCode === '',
     /** The rooms couldn't be loaded, which doesn't mean that there are none. */
-    pricesFailed: isError && !data,
+    pricesFailed: isError && !data && !isFetching,
     retryPrices: refetch,
   };
 }

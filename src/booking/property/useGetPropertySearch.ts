@@ -1,7 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { bookingService } from '@/services/bookingService';
 import type { PropertySearchResponse } from '@/services/search/types';
+import { failOffline } from '@/store/failOffline';
 import { QueryKeys } from '@/store/queryKeys';
 
 const MINUTE_MS = 60_000;
@@ -18,26 +19,23 @@ export interface PropertySearchParams {
 
 const emptyAnswer: Partial<PropertySearchResponse> = {};
 
-/** Screens that read a hotel without asking for it look it up under this key. */
-export const getPropertySearchKey = ({
-  propertyId,
-  language,
-  channelId,
-  isOverviewNeeded = false,
-  isRoomAmenitiesNeeded = false,
-  isAmenitiesNeeded = false,
-}: PropertySearchParams) =>
-  [
-    QueryKeys.GET_PROPERTY_SEARCH,
-    { propertyId, language, channelId, isOverviewNeeded, isRoomAmenitiesNeeded, isAmenitiesNeeded },
-  ] as const;
+export function getPropertySearchQuery(given: PropertySearchParams) {
+  const params = { isOverviewNeeded: false, isRoomAmenitiesNeeded: false, isAmenitiesNeeded: false, ...given };
+  return queryOptions({
+    queryKey: [QueryKeys.GET_PROPERTY_SEARCH, params],
+    queryFn: () => bookingService.getPropertySearch(params),
+    staleTime: 5 * MINUTE_MS,
+    gcTime: 10 * MINUTE_MS,
+    retry: 1,
+    retryDelay: 1000,
+    ...failOffline,
+  });
+}
 
 /** Everything that the search index knows of one hotel; `data.properties` is missing until it has come. */
 export function useGetPropertySearch(params: PropertySearchParams, { enabled = true } = {}) {
-  const queryKey = getPropertySearchKey(params);
   const { data, isLoading, isError, refetch } = useQuery({
-    queryKey,
-    queryFn: () => bookingService.getPropertySearch(queryKey[1]),
+    ...getPropertySearchQuery(params),
     enabled: enabled && Boolean(params.propertyId && params.language && params.channelId),
     retry: false,
     staleTime: 3 * MINUTE_MS,

@@ -1,4 +1,4 @@
-import { findMatchingRateBadge, type RateBadgeMatchContext } from './rateBadges';
+import { hasRateBadge, type RateBadgeMatchContext } from './rateBadges';
 
 interface Rate {
   ratePlanCode: string;
@@ -19,15 +19,6 @@ const preferIfAny = <R>(rates: readonly R[], isPreferred: (rate: R) => boolean):
   return preferred.length > 0 ? preferred : rates;
 };
 
-const hasBadge = ({ ratePlanCode }: Rate, context: RateBadgeMatchContext): boolean =>
-  findMatchingRateBadge(
-    ratePlanCode,
-    context.rateBadges,
-    context.memberRatePlanCodes,
-    context.activeGroupCode,
-    context.activeCorporateCode,
-  ) !== null;
-
 /** The rate that stands for a hotel: the cheapest of the special rate that was asked for, else the cheapest of all. */
 export function getBestRoomRate<R extends Rate>(
   roomRates: readonly (R | null | undefined)[] | null | undefined,
@@ -37,5 +28,7 @@ export function getBestRoomRate<R extends Rate>(
   const rates = (roomRates ?? []).filter((rate): rate is R => Boolean(rate));
   const payable = bookWithPoints ? rates : rates.filter(({ redemptionType }) => !redemptionType);
   const priced = preferIfAny(payable, ({ averageAmountAfterTax }) => (averageAmountAfterTax ?? 0) > 0);
-  return findCheapest(context ? preferIfAny(priced, (rate) => hasBadge(rate, context)) : priced);
+  return findCheapest(
+    context ? preferIfAny(priced, ({ ratePlanCode }) => hasRateBadge(ratePlanCode, context)) : priced,
+  );
 }

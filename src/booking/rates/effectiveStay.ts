@@ -10,6 +10,7 @@ interface Stay extends StayDates {
 interface SpecialRateChoice {
   specialRate: string;
   specialRateType: SpecialRateType;
+  coupon?: string | null;
 }
 
 /** What was chosen on a hotel's pricing calendar counts for exactly those dates. */
@@ -18,10 +19,12 @@ export const isPropertyDatesActive = ({ propertyDates, startDate, endDate }: Sta
 
 export const getEffectiveBookingDates = ({ startDate, endDate }: Stay): StayDates => ({ startDate, endDate });
 
+/** The special rate of one hotel. Its code comes with it: the search's may be another company's. */
 export const getEffectivePropertySpecialRate = (stay: Stay & SpecialRateChoice): SpecialRateChoice => {
   const chosen = isPropertyDatesActive(stay) ? stay.propertyDates : undefined;
   return {
     specialRate: chosen?.specialRate ?? stay.specialRate,
     specialRateType: chosen?.specialRateType ?? stay.specialRateType,
+    coupon: chosen?.coupon ?? stay.coupon,
   };
 };

@@ -1,7 +1,6 @@
-import { buildMobileAppConfigQueryUrl } from '@/content/appConfig/address';
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
+import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
 import { queryClient } from '@/store/queryClient';
-import { QueryKeys } from '@/store/queryKeys';
 import { store } from '@/store/store';
 
 import { buildDetailRetrieveSearchCriteria } from '../property/detailCriteria';
@@ -28,7 +27,7 @@ const canadian = { paymentCardAccounts: [{ typeCode: 'CZC' }] };
 const subscriber = { isZandoroRewardsCorvia: true };
 
 const { environment, language } = store.getState().app;
-const configKey = [QueryKeys.GET_APP_CONFIG, buildMobileAppConfigQueryUrl(environment, language)];
+const { queryKey: configKey } = getAppConfigQuery(environment, language);
 beforeEach(() => void queryClient.setQueryData(configKey, bundledAppConfig));
 afterEach(() => queryClient.clear());
 

@@ -1,7 +1,7 @@
 import type { AppConfig, RateBadge } from '@/content/appConfig/types';
 import { RateBadgeRateType, SpecialRateType } from '@/content/constants';
 
-import { getMemberRatePlanCodes } from './memberRatePlanCodes';
+import { getMemberRatePlanCodes } from './ratePlanKinds';
 
 /** What marks the rates of the special rate that the guest asked for. */
 export interface RateBadgeMatchContext {
@@ -34,6 +34,16 @@ export function findMatchingRateBadge(
     null
   );
 }
+
+/** Whether a rate plan is one of the special rate that was asked for. */
+export const hasRateBadge = (ratePlanCode: string | null | undefined, context: RateBadgeMatchContext): boolean =>
+  findMatchingRateBadge(
+    ratePlanCode,
+    context.rateBadges,
+    context.memberRatePlanCodes,
+    context.activeGroupCode,
+    context.activeCorporateCode,
+  ) !== null;
 
 /** Nothing for the standard rate: then no rate comes before a cheaper one. */
 export function buildRateBadgeContext(

@@ -34,9 +34,9 @@ export interface RateEligibilityCriteria {
 const knownTypes: readonly string[] = Object.values(SpecialRateType);
 
 function readSpecialRate(booking: BookingCriteria, appConfig: AppConfig) {
-  const { specialRateType } = getEffectivePropertySpecialRate(booking);
+  const { specialRateType, ...chosen } = getEffectivePropertySpecialRate(booking);
   const type = knownTypes.includes(specialRateType) ? specialRateType : SpecialRateType.STANDARD;
-  const coupon = booking.coupon?.trim() ?? '';
+  const coupon = chosen.coupon?.trim() ?? '';
   const codes = getSpecialRateRequestCodes(type, coupon, appConfig);
   return { ...codes, isSpecial: coupon !== '' || type !== SpecialRateType.STANDARD };
 }

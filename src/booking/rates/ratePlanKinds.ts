@@ -2,11 +2,15 @@ import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import type { AppConfig } from '@/content/appConfig/types';
 
-import { getMemberRatePlanCodes } from './memberRatePlanCodes';
-
 type Code = string | null | undefined;
 
 const holds = (codes: readonly string[], code: Code): boolean => Boolean(code) && codes.includes(code ?? '');
+
+/** Rate plans that only members get, those of the credit card included. */
+export const getMemberRatePlanCodes = ({ corpAndRateCodes }: Pick<AppConfig, 'corpAndRateCodes'>): string[] => [
+  ...corpAndRateCodes.memberRatePlanCodes,
+  ...corpAndRateCodes.zrccRateCodes,
+];
 
 const getCodes = () => getAppConfigSnapshot().corpAndRateCodes;
 

@@ -13,11 +13,25 @@ export interface PriceSummary {
   failedHotelCodes?: readonly string[];
 }
 
+/** The same for all, so that a hotel without prices stays the same one. */
+const noRates: SummaryRoomRate[] = [];
+
 /** Rooms that nobody can pay for in money count as taken while money is what the guest pays with. */
 function getStatus(stay: SummaryRoomStay | undefined, best: SummaryRoomRate | undefined, bookWithPoints: boolean) {
   const status = stay?.basicPropertyInfo.availabilityStatus;
   if (!isBookableAvailability(status)) return status;
   return bookWithPoints || (best?.averageAmountToDisplay ?? 0) > 0 ? 'Available' : 'Unavailable';
+}
+
+/** What cards and the hotel's own page say of a stay: whether it can be had, and its best rate. */
+export function readRoomStay(
+  stay: SummaryRoomStay | undefined,
+  bookWithPoints: boolean,
+  context?: RateBadgeMatchContext,
+) {
+  const allRoomRates = Array.isArray(stay?.roomRates) ? stay.roomRates : noRates;
+  const best = getBestRoomRate(allRoomRates, bookWithPoints, context);
+  return { availabilityStatus: getStatus(stay, best, bookWithPoints), best, allRoomRates };
 }
 
 function indexStays(roomStays: readonly SummaryRoomStay[]): Map<string, SummaryRoomStay> {
@@ -28,9 +42,6 @@ function indexStays(roomStays: readonly SummaryRoomStay[]): Map<string, SummaryR
   }
   return stays;
 }
-
-/** The same for all, so that a hotel without prices stays the same one. */
-const noRates: SummaryRoomRate[] = [];
 
 /** Gives each hotel its prices. With points, only hotels remain that take them. */
 export function mergePropertiesWithSummaryRetrieve(
@@ -44,11 +55,10 @@ export function mergePropertiesWithSummaryRetrieve(
   const merged = properties.map((property) => {
     const id = getValidPropertyOrHotelId(property);
     const stay = stays.get(id);
-    const allRoomRates = Array.isArray(stay?.roomRates) ? stay.roomRates : noRates;
-    const best = getBestRoomRate(allRoomRates, bookWithPoints, context);
+    const { availabilityStatus, best, allRoomRates } = readRoomStay(stay, bookWithPoints, context);
     // The hotel's own fields come last: browsers copy a record ten times as fast as they add to its copy.
     return {
-      availabilityStatus: getStatus(stay, best, bookWithPoints),
+      availabilityStatus,
       roomRates: best,
       allRoomRates,
       pricesFailed: !stay && failed.has(id),

@@ -1,5 +1,6 @@
 import type { GoogleLocationResult } from '@/services/places/types';
-import { isEmptyMultiPropertySearchResponse } from '@/services/errors';
+import { buildServiceError, getZorServiceErrorMessage, isEmptyMultiPropertySearchResponse } from '@/services/errors';
+import { isRecord } from '@/content/records';
 import type {
   MultiPropertySearchItem,
   MultiPropertySearchRequest,
@@ -47,6 +48,13 @@ export const buildMultiPropertySearchRequest = (inputs: Inputs): MultiPropertySe
     checkout_date: inputs.endDate,
   };
 };
+
+/** A broken service may answer with anything, a success status included: that doesn't mean that there are no hotels. */
+export function checkAnswer(answer: MultiPropertySearchResponse): MultiPropertySearchResponse {
+  const isAnswer = isRecord(answer) && ('availability' in answer || isEmptyMultiPropertySearchResponse(answer));
+  if (!isAnswer) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  return answer;
+}
 
 /** The hotels found, nearest first. */
 export function readProperties(answer: MultiPropertySearchResponse): MultiPropertySearchItem[] {

@@ -6,8 +6,17 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { DateUtils } from '@/content/dates/DateUtils';
+import type { MultiPropertySearchRequest } from '@/services/search/types';
+import { bookingService } from '@/services/bookingService';
 import { queryClient } from '@/store/queryClient';
-import { setBookWithPoints, setDestination, setEndDate, setStartDate } from '@/store/slices/bookingSlice';
+import {
+  clearPropertyDates,
+  setBookWithPoints,
+  setDestination,
+  setEndDate,
+  setPropertyDates,
+  setStartDate,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
 import { useGetGoogleLocation } from '../criteria/useGetGoogleLocation';
@@ -20,6 +29,7 @@ import { useGetSummaryRetrieve } from './useGetSummaryRetrieve';
 import { useSummaryRetrieveSearchCriteria } from './useSummaryRetrieveSearchCriteria';
 
 const prices = '/ZORServices/hotel/availability/summaryRetrieve';
+const hotelSearch = '/TQRServices/services/search/getMultiPropertySearch';
 const city = 'Orlando, Florida, United States';
 
 let company: Awaited<ReturnType<typeof startCompany>>;
@@ -73,11 +83,15 @@ const untilSettled = (results: Awaited<ReturnType<typeof renderResults>>) =>
     timeout: 10_000,
   });
 
+/** There are two requests for prices, and one fails before the other. */
+const untilPricesFailed = (results: Awaited<ReturnType<typeof renderResults>>) =>
+  waitFor(() => expect(results.current.summary).toMatchObject({ isLoading: false, pricesFailed: true }));
+
 test.each([false, true])('prices that could not be loaded are not missing rooms (points: %p)', async (withPoints) => {
   store.dispatch(setBookWithPoints(withPoints));
   await company.makeTrouble(prices);
   const results = await renderResults();
-  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
+  await untilPricesFailed(results);
   expect(results.current.hotels.filter(({ pricesFailed }) => !pricesFailed)).toEqual([]);
   expect(results.current.hotels).toHaveLength(withPoints ? 0 : 200);
   expect(results.current.hotels[0]?.availabilityStatus).toBeUndefined();
@@ -89,10 +103,53 @@ test.each([false, true])('prices that could not be loaded are not missing rooms 
   store.dispatch(setBookWithPoints(false));
 });
 
-test('the service may also report with a success status that it has failed', async () => {
+test('when only the second price request fails, only its hotels have no prices, and they are not sold out', async () => {
+  const ask = bookingService.getSummaryRetrieve;
+  jest.spyOn(bookingService, 'getSummaryRetrieve').mockImplementation(async (criteria, options) => {
+    if (criteria.hotelCode.length > 5) throw new Error('Busy');
+    return ask(criteria, options);
+  });
+  const results = await renderResults();
+  await untilPricesFailed(results);
+  const [first, others] = [results.current.hotels.slice(0, 5), results.current.hotels.slice(5)];
+  expect(first.filter(({ availabilityStatus, pricesFailed }) => !availabilityStatus || pricesFailed)).toEqual([]);
+  expect(others.filter(({ availabilityStatus, pricesFailed }) => availabilityStatus || !pricesFailed)).toEqual([]);
+  jest.mocked(bookingService.getSummaryRetrieve).mockRestore();
+});
+
+test('services may also report with a success status that they have failed', async () => {
   await company.makeTrouble(prices, 'serviceError');
   const results = await renderResults();
-  await waitFor(() => expect(results.current.summary.pricesFailed).toBe(true));
+  await untilPricesFailed(results);
+  await company.makeTrouble(hotelSearch, 'serviceError');
+  await act(() => queryClient.resetQueries({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] }));
+  await waitFor(() => expect(results.current.search.error).toBeTruthy());
+});
+
+test('hotels that are there stay when their refresh fails', async () => {
+  const results = await renderResults();
+  await waitFor(() => expect(results.current.hotels).toHaveLength(200));
+  await company.makeTrouble(hotelSearch);
+  await act(() => results.current.search.retry());
+  await waitFor(() => expect(results.current.search).toMatchObject({ hasRefreshFailed: true, error: null }));
+  expect(results.current.hotels).toHaveLength(200);
+  await company.endTrouble();
+  await act(() => results.current.search.retry());
+  await waitFor(() => expect(results.current.search.hasRefreshFailed).toBe(false));
+});
+
+test("the special rate of one hotel's calendar reprices that hotel alone", async () => {
+  const { startDate, endDate } = store.getState().booking;
+  store.dispatch(setPropertyDates({ startDate, endDate, specialRateType: 'corporate-code', coupon: '1000200300' }));
+  const { result } = await renderHookAsync(
+    () => [
+      useSummaryRetrieveSearchCriteria(['1', '2']),
+      useSummaryRetrieveSearchCriteria(['1'], { startDate, endDate }),
+    ],
+    { wrapper: Providers },
+  );
+  expect(result.current.map(({ promotionCode }) => promotionCode)).toEqual([undefined, '1000200300']);
+  store.dispatch(clearPropertyDates());
 });
 
 test('without a place nothing is searched for, and the guest learns it at once', async () => {
@@ -127,6 +184,12 @@ test('while a new distance is prepared, the old search does not start again', as
   await waitFor(() => expect(result.current.hotels).toHaveLength(200));
 });
 
+const getAskedDates = () => {
+  const [search] = queryClient.getQueryCache().findAll({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'], type: 'active' });
+  const request = search?.queryKey.at(-1) as MultiPropertySearchRequest | undefined;
+  return [request?.checkin_date, request?.checkout_date];
+};
+
 test('a search left open over night goes on with the new day', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   store.dispatch(setStartDate('2027-03-01'));
@@ -137,17 +200,11 @@ test('a search left open over night goes on with the new day', async () => {
     jest.setSystemTime(new Date(2027, 2, 2, 3, 30)); // the night that has begun can still be booked
     jest.advanceTimersByTime(60_000);
   });
-  expect(store.getState().booking).toMatchObject({ startDate: '2027-03-01', endDate: '2027-03-02' });
+  expect(getAskedDates()).toEqual(['2027-03-01', '2027-03-02']);
   await act(async () => {
     jest.setSystemTime(new Date(2027, 2, 2, 4));
     jest.advanceTimersByTime(60_000);
   });
-  expect(store.getState().booking).toMatchObject({ startDate: '2027-03-02', endDate: '2027-03-03' });
-  const [, , , , , request] =
-    queryClient
-      .getQueryCache()
-      .findAll({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] })
-      .at(-1)?.queryKey ?? [];
-  expect(request).toMatchObject({ checkin_date: '2027-03-02', checkout_date: '2027-03-03' });
+  expect(getAskedDates()).toEqual(['2027-03-02', '2027-03-03']);
   jest.useRealTimers();
 });

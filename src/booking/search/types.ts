@@ -1,7 +1,6 @@
+import type { CarouselImage } from '@/content/images/types';
 import type { SummaryRoomRate } from '@/services/availability/types';
 import type { MultiPropertySearchItem } from '@/services/search/types';
-
-import type { CarouselImage } from '../images/types';
 
 /** A hotel of a search with its prices. */
 export interface PricedProperty extends Omit<MultiPropertySearchItem, 'ratePlans'> {

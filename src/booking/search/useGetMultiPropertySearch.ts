@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { bookingService } from '@/services/bookingService';
-import type { MultiPropertySearchItem } from '@/services/search/types';
+import type { MultiPropertySearchItem, MultiPropertySearchRequest } from '@/services/search/types';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -10,7 +10,13 @@ import { selectDestination } from '@/store/slices/bookingSlice';
 
 import { useGetGoogleLocation } from '../criteria/useGetGoogleLocation';
 import { useStayDates } from '../dates/useStayDates';
-import { buildMultiPropertySearchRequest, isOutsideUS, keepWithin, readProperties } from './multiPropertySearch';
+import {
+  buildMultiPropertySearchRequest,
+  checkAnswer,
+  isOutsideUS,
+  keepWithin,
+  readProperties,
+} from './multiPropertySearch';
 
 interface Options {
   /** The guest's own limit, in the unit of the device's region. */
@@ -20,6 +26,22 @@ interface Options {
 }
 
 const noProperties: MultiPropertySearchItem[] = [];
+
+/** Names the destination too, so that a new one never shows the hotels of the last while its place is looked up. */
+const getMultiPropertySearchQuery = (
+  destination: readonly unknown[],
+  request: MultiPropertySearchRequest | undefined,
+) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_MULTI_PROPERTY_SEARCH, ...destination, request],
+    queryFn: async ({ signal }) => {
+      if (!request) throw new Error('A search needs a place');
+      return checkAnswer(await bookingService.getMultiPropertySearch(request, { signal }));
+    },
+    retry: false,
+    staleTime: 0,
+    gcTime: 0,
+  });
 
 /** The hotels around a destination. Every visit searches anew. */
 export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused = false }: Options = {}) {
@@ -34,15 +56,8 @@ export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused
   const request = location && buildMultiPropertySearchRequest({ ...dates, language, location, radius });
 
   const search = useQuery({
-    queryKey: [QueryKeys.GET_MULTI_PROPERTY_SEARCH, searchTerm, placeId, latitude, longitude, request],
-    queryFn: ({ signal }) => {
-      if (!request) throw new Error('A search needs a place');
-      return bookingService.getMultiPropertySearch(request, { signal });
-    },
+    ...getMultiPropertySearchQuery([searchTerm, placeId, latitude, longitude], request),
     enabled: request !== undefined && searchTerm.trim() !== '' && !isPaused,
-    retry: false,
-    staleTime: 0,
-    gcTime: 0,
   });
 
   const found = search.data ? readProperties(search.data) : noProperties;
@@ -51,7 +66,9 @@ export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused
     properties: isCut ? keepWithin(found, Number(request.radius)) : found,
     isLoading: isPaused || search.isLoading || (lookup.isLoading && !lookup.failureReason),
     /** Of the search, or of finding the place: without a place there is nothing to search around. */
-    error: search.error ?? lookup.failureReason,
+    error: search.data ? null : (search.error ?? lookup.failureReason),
+    /** The hotels are those of a while ago: they stay when a search fails that the guest hasn't asked for. */
+    hasRefreshFailed: search.isRefetchError,
     retry: async () => {
       await (location ? search.refetch() : lookup.retry());
     },

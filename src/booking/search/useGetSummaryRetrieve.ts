@@ -1,7 +1,11 @@
-import { useQueries, type UseQueryResult } from '@tanstack/react-query';
+import { hashKey, queryOptions, useQueries, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
-import type { SummaryRetrieveResponse, SummaryRetrieveSearchCriteria } from '@/services/availability/types';
+import type {
+  SummaryRetrieveResponse,
+  SummaryRetrieveSearchCriteria,
+  SummaryRoomStay,
+} from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { buildServiceError, getZorServiceErrorMessage } from '@/services/errors';
 import { useAppSelector } from '@/store/hooks';
@@ -21,6 +25,17 @@ async function fetchSummary(criteria: SummaryRetrieveSearchCriteria, signal: Abo
   if (!Array.isArray(answer.roomStays)) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
   return answer;
 }
+
+/** A search for other rooms or for points asks anew, although the service only reads the criteria. */
+const getSummaryRetrieveQuery = (criteria: SummaryRetrieveSearchCriteria, search: object) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, { ...criteria, ...search }],
+    queryFn: ({ signal }) => fetchSummary(criteria, signal),
+    staleTime: 10 * MINUTE_MS,
+    gcTime: 5 * MINUTE_MS,
+    retry: 1, // an answer may take a minute: after two the guest should know
+    retryDelay: 1000,
+  });
 
 const hasFailed = ({ data, isError }: UseQueryResult<SummaryRetrieveResponse>): boolean => isError && !data;
 
@@ -43,13 +58,8 @@ export function useGetSummaryRetrieve(criteria: SummaryRetrieveSearchCriteria) {
   const chunks = splitHotelCodes(criteria.hotelCode);
   const { roomStays, isLoading, failures, retries } = useQueries({
     queries: chunks.map((hotelCode) => ({
-      queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, { ...criteria, hotelCode, roomCount, isBookingWithPoints }],
-      queryFn: ({ signal }: { signal: AbortSignal }) => fetchSummary({ ...criteria, hotelCode }, signal),
+      ...getSummaryRetrieveQuery({ ...criteria, hotelCode }, { roomCount, isBookingWithPoints }),
       enabled: !isConfigPending && hotelCode.some(Boolean),
-      staleTime: 10 * MINUTE_MS,
-      gcTime: 5 * MINUTE_MS,
-      retry: 1, // an answer may take a minute: after two the guest should know
-      retryDelay: 1000,
     })),
     combine,
   });
@@ -63,4 +73,20 @@ export function useGetSummaryRetrieve(criteria: SummaryRetrieveSearchCriteria) {
       await Promise.all(retries.map((retry) => retry()));
     },
   };
+}
+
+const hashStay = (criteria: unknown): string =>
+  hashKey([QueryKeys.GET_SUMMARY_RETRIEVE, { ...(criteria as object), hotelCode: null }]);
+
+/** What a list has already learned of one hotel for the very same stay, to show until its own answer comes. */
+export function useListedStay(criteria: SummaryRetrieveSearchCriteria): SummaryRoomStay | undefined {
+  const cache = useQueryClient();
+  const roomCount = useAppSelector(selectRoomCount);
+  const isBookingWithPoints = useAppSelector(selectBookWithPoints);
+  const wanted = hashStay({ ...criteria, roomCount, isBookingWithPoints });
+  return cache
+    .getQueriesData<SummaryRetrieveResponse>({ queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE] })
+    .filter(([[, known]]) => hashStay(known) === wanted)
+    .flatMap(([, answer]) => answer?.roomStays ?? [])
+    .find(({ basicPropertyInfo }) => criteria.hotelCode.includes(basicPropertyInfo.hotelCode));
 }

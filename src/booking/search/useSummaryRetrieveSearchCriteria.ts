@@ -7,7 +7,10 @@ import { useStayDates } from '../dates/useStayDates';
 import { useRateEligibilityInputs } from '../rates/useRateEligibilityInputs';
 import { buildSummaryRetrieveSearchCriteria } from './summaryCriteria';
 
-/** What is asked for the prices of these hotels, on the dates of the search or on others. */
+/**
+ * What is asked for the prices of the hotels found. The page of one hotel gives its dates: what was applied on its
+ * pricing calendar counts there, and is no part of the search.
+ */
 export function useSummaryRetrieveSearchCriteria(
   hotelCodes: readonly string[],
   dates?: Partial<StayDates>,
@@ -15,6 +18,13 @@ export function useSummaryRetrieveSearchCriteria(
   const language = useAppSelector(selectLanguage);
   const searchDates = useStayDates();
   const { startDate, endDate } = dates ?? {};
-  const inputs = useRateEligibilityInputs(startDate && endDate ? { startDate, endDate } : searchDates);
-  return buildSummaryRetrieveSearchCriteria({ ...inputs, hotelCodes, language });
+  const ownDates = startDate && endDate ? { startDate, endDate } : undefined;
+  const { booking, ...inputs } = useRateEligibilityInputs(ownDates ?? searchDates);
+  const propertyDates = ownDates ? booking.propertyDates : null;
+  return buildSummaryRetrieveSearchCriteria({
+    ...inputs,
+    booking: { ...booking, propertyDates },
+    hotelCodes,
+    language,
+  });
 }

@@ -1,4 +1,4 @@
-import { useSafeIsFocused } from '@/app/navigation/useSafeIsFocused';
+import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { StatusBar } from '@/platform/statusBar/StatusBar';
 
 type FocusAwareStatusBarProps = { style?: 'light' | 'dark' | 'auto'; hidden?: boolean };

@@ -2,17 +2,39 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { theme } from '@/components/theme/theme';
-import { ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDButton';
+import { PRIMARY_BUTTON_HEIGHT, ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDButton';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useIsKeyboardVisible } from '@/platform/keyboard/useIsKeyboardVisible';
 
 import { formColumn } from './formColumn';
 
+/** Without what the phone keeps free below it. */
+export const FORM_FOOTER_HEIGHT = PRIMARY_BUTTON_HEIGHT + 2 * theme.spacing.md;
+
+type FormFooterProps = Pick<
+  ZANDButtonProps,
+  | 'accessibilityHint'
+  | 'accessibilityLabel'
+  | 'accessibilityState'
+  | 'children'
+  | 'disabled'
+  | 'label'
+  | 'onPress'
+  | 'testID'
+> & {
+  /** Why the button can't be pressed: the field that is to blame may have scrolled out of sight. */
+  problem?: string;
+};
+
 /** The button that applies a screen's choices stays in reach while the choices scroll. */
-export function FormFooter(props: Pick<ZANDButtonProps, 'disabled' | 'label' | 'onPress' | 'testID'>) {
+export function FormFooter({ problem, ...props }: FormFooterProps) {
   const { bottom } = useSafeAreaInsets();
+  const { isKeyboardVisible } = useIsKeyboardVisible();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + theme.spacing.md }]}>
+    <View style={[styles.bar, { paddingBottom: (isKeyboardVisible ? 0 : bottom) + theme.spacing.md }]}>
       <View style={styles.column}>
-        <ZANDButton {...props} />
+        {problem !== undefined && <ZANDText style={styles.problem}>{problem}</ZANDText>}
+        <ZANDButton accessibilityHint={problem} {...props} />
       </View>
     </View>
   );
@@ -24,5 +46,10 @@ const styles = StyleSheet.create({
     backgroundColor: theme.color.background.default.lightest,
     paddingTop: theme.spacing.md,
   },
-  column: { ...formColumn, paddingHorizontal: theme.spacing.md },
+  column: { ...formColumn, gap: theme.spacing.sm, paddingHorizontal: theme.spacing.md },
+  problem: {
+    color: theme.color.foreground.system.error,
+    fontSize: theme.typography.fontSizes.md,
+    textAlign: 'center',
+  },
 });

@@ -5,7 +5,7 @@ import { fireEventAsync, renderAsync, screen } from '@testing-library/react-nati
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { type ScreenOptions, screenOptions } from '@/app/navigation/screenOptions';
+import { type ScreenOptions, screenOptions } from '@/navigation/screenOptions';
 import { share } from '@/platform/share/share';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { ScreenOptions } from '@/app/navigation/screenOptions';
+import type { ScreenOptions } from '@/navigation/screenOptions';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { moveScreenReaderTo } from '@/platform/screenReader/moveScreenReaderTo';
@@ -19,6 +19,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   const { top } = useSafeAreaInsets();
   const left = useRef<View>(null);
   const header = options as ScreenOptions;
+  const hasWords = header.headerLeftPreset === 'closeText' || header.headerRightPreset === 'textButton';
 
   useEffect(() => {
     const timer = setTimeout(() => left.current && moveScreenReaderTo(left.current), SCREEN_READER_DELAY_MS);
@@ -28,7 +29,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   return (
     <View style={[styles.header, { paddingTop: Math.max(top, theme.spacing.sm) }]}>
       <View style={styles.row}>
-        <View ref={left} style={styles.left}>
+        <View ref={left} style={[styles.left, hasWords && styles.wide]}>
           <HeaderLeft canGoBack={back !== undefined} options={header} />
         </View>
         <View style={styles.middle}>
@@ -45,7 +46,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
             </ZANDText>
           ) : null}
         </View>
-        <View style={styles.right}>
+        <View style={[styles.right, hasWords && styles.wide]}>
           <HeaderRight options={header} />
         </View>
       </View>

@@ -1,8 +1,13 @@
-import type { GlobalHeaderOptions } from '@/app/navigation/screenOptions';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
+import type { GlobalHeaderOptions } from '@/navigation/screenOptions';
 
 import { BackButton } from './BackButton';
 import { CloseButton } from './CloseButton';
-import { CloseTextButton } from './CloseTextButton';
+import { HeaderButton } from './HeaderButton';
+import { NavigationIds } from './NavigationIds';
+import { styles } from './styles';
+import { useGoBack } from './useGoBack';
 
 const presets = { back: BackButton, close: CloseButton, closeText: CloseTextButton };
 
@@ -12,4 +17,14 @@ export function HeaderLeft({ canGoBack, options }: { canGoBack: boolean; options
   const Preset = headerLeftPreset && presets[headerLeftPreset];
   if (Preset) return <Preset />;
   return canGoBack ? <BackButton /> : null;
+}
+
+function CloseTextButton() {
+  const { t } = useLocale();
+  const goBack = useGoBack();
+  return (
+    <HeaderButton accessibilityLabel={t('common.close')} onPress={goBack} testID={NavigationIds.closeButton}>
+      <ZANDText style={[styles.buttonText, styles.atStart]}>{t('common.close')}</ZANDText>
+    </HeaderButton>
+  );
 }

@@ -19,7 +19,7 @@ interface Props {
 
 export function ShareLinkButton({ accessibilityHint = '', accessibilityLabel, content, onPress, onShare }: Props) {
   const { t } = useLocale();
-  const { showSuccessToast } = useToast();
+  const { showSuccessToast, showErrorToast } = useToast();
   const startSharing = () => {
     onPress?.();
     return onShare ? onShare() : content && share(content);
@@ -30,6 +30,7 @@ export function ShareLinkButton({ accessibilityHint = '', accessibilityLabel, co
       if (outcome === 'copied') showSuccessToast(t('common.copied'));
     } catch (error) {
       console.error('Error sharing:', error);
+      showErrorToast(t('common.errorMessage'));
     }
   };
   return (

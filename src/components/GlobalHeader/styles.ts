@@ -15,6 +15,8 @@ export const styles = StyleSheet.create({
   left: { alignItems: 'flex-start', flex: 1 },
   middle: { alignItems: 'center', flex: 4 },
   right: { alignItems: 'flex-end', flex: 1 },
+  /** Both sides, so that the title stays in the middle. */
+  wide: { flex: 2.4 },
   title: { ...typography.fonts.regular.normal, ...centered, fontSize: typography.fontSizes.lg },
   titleAboveSubtitle: { ...typography.fonts.semiBold.normal, ...small },
   subtitle: { ...typography.fonts.regular.normal, ...small },

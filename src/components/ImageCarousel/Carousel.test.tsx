@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
-import type { CarouselImage } from '@/booking/images/types';
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { AssetType } from '@/content/constants';
+import type { CarouselImage } from '@/content/images/types';
 import { queryClient } from '@/store/queryClient';
 
 import { renderComponent } from '../../../jest/renderComponent';
@@ -32,10 +33,13 @@ const show = async (props: CarouselProps) => {
 };
 
 test("a card's photos can be turned once its row has come to rest, and again for the row's next hotel", async () => {
-  const props = { enablePropertyCardImageLoadingState: true, onIndexChange: jest.fn(), prefetchImages: false };
+  const handlers = { onImagePressAnalytics: jest.fn(), onIndexChange: jest.fn(), onPress: jest.fn() };
+  const props = { ...handlers, enablePropertyCardImageLoadingState: true, prefetchImages: false };
   const view = await show({ ...props, images: createStrip('a') });
   await wait(400);
   expect(screen.queryByRole('adjustable')).toBeNull();
+  fireEvent.press(screen.getByTestId(container).children[0] as ReactTestInstance); // a press needn't wait for that
+  expect([handlers.onImagePressAnalytics.mock.calls, handlers.onPress.mock.calls]).toEqual([[[]], [[]]]);
   await wait(200);
   fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await wait(1000);

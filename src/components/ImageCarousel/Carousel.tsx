@@ -1,19 +1,19 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CarouselImage } from '@/booking/images/types';
 import { CameraPanel } from '@/components/carousel/CameraPanel';
 import type { HeroCarouselProps } from '@/components/carousel/HeroCarousel';
+import { photoTexts } from '@/components/carousel/photoTexts';
 import { SearchResultsIds } from '@/components/PropertyCard/SearchResultsIds';
 import { theme } from '@/components/theme/theme';
+import type { CarouselImage } from '@/content/images/types';
 import { useLocale } from '@/content/useLocale';
 
 import { BrandBadge } from './BrandBadge';
 import { FirstPhoto } from './FirstPhoto';
 import { NoPhotos } from './NoPhotos';
-import { RestingCarousel } from './RestingCarousel';
+import { RestingCarousel, useRest } from './RestingCarousel';
 import { useIndexChange } from './useIndexChange';
-import { useRest } from './useRest';
 
 type PassedOn =
   | 'showCounter'
@@ -21,6 +21,7 @@ type PassedOn =
   | 'dotsAdjacentToCounter'
   | 'trackHeroDirection'
   | 'bottomSpacing'
+  | 'horizontalSpacing'
   | 'onPress'
   | 'imageTapExclusionRect'
   | 'prefetchImages';
@@ -54,6 +55,7 @@ export function Carousel({
   showCounter = false,
   centerPagination = true,
   bottomSpacing = theme.spacing.sm,
+  horizontalSpacing = isCard ? 0 : theme.spacing['2xl'],
   ...others
 }: CarouselProps) {
   const { t } = useLocale();
@@ -69,6 +71,10 @@ export function Carousel({
   const hasCarousel = useDeferredValue(hasRested) || hasRested;
   const isDrawn = drawnImages === images;
   const markAsDrawn = () => setDrawnImages(images);
+  const press = () => {
+    onImagePressAnalytics?.();
+    others.onPress?.();
+  };
   const isCovered = firstPhoto ? !isCard && (isLoadingImages || !isDrawn) : isLoadingImages;
   return (
     <View
@@ -80,18 +86,19 @@ export function Carousel({
         <FirstPhoto
           image={firstPhoto}
           onLoad={markAsDrawn}
+          onPress={press}
           style={[styles.card, hasCarousel && !hasRested && styles.cover]}
         />
       )}
       {firstPhoto && hasCarousel && width > 0 ? (
         <RestingCarousel
           {...others}
-          {...accessibilityKeys}
+          {...photoTexts}
           bottomSpacing={bottomSpacing}
           centerPagination={centerPagination}
           enablePropertyCardImageLoadingState={isCard}
           height={height}
-          horizontalSpacing={isCard ? 0 : theme.spacing['2xl']}
+          horizontalSpacing={horizontalSpacing}
           isCovered={!hasRested}
           interpolationParams={{ carouselTitle: t('book.searchResults.carouselTitle') }}
           items={images}
@@ -117,15 +124,6 @@ export function Carousel({
     </View>
   );
 }
-
-const accessibilityKeys = {
-  noImagesAvailableKey: 'components.heroCarousel.carousel.noImagesAvailable',
-  accessibilityLabelKey: 'components.heroCarousel.carousel.image.altText',
-  accessibilityHintKey: 'components.heroCarousel.carousel.image.accessibilityHint',
-  containerAccessibilityLabelKey: 'components.heroCarousel.carousel.container.accessibilityLabel',
-  containerAccessibilityHintKey: 'components.heroCarousel.carousel.container.accessibilityHint',
-  counterAccessibilityLabelKey: 'components.heroCarousel.carousel.counter.accessibilityLabel',
-};
 
 const { md: borderRadius } = theme.cornerRadius;
 

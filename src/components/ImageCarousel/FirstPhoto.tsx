@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { CarouselImage } from '@/booking/images/types';
 import { getPictureAddress } from '@/components/carousel/getPictureAddress';
 import {
   HERO_GRADIENT_COLORS,
@@ -11,22 +10,24 @@ import {
 import { markPictureAsSeen } from '@/components/carousel/seenPictures';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { clampToWindowWidth } from '@/content/images/clampImageWidth';
+import type { CarouselImage } from '@/content/images/types';
 
 interface FirstPhotoProps {
   image: CarouselImage;
   onLoad: () => void;
+  onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Looks like the carousel's first page, and lies there until the carousel covers it. */
-export function FirstPhoto({ image, onLoad, style }: FirstPhotoProps) {
+/** Looks and acts like the carousel's first page, and lies there until the carousel covers it. */
+export function FirstPhoto({ image, onLoad, onPress, style }: FirstPhotoProps) {
   const address = clampToWindowWidth(getPictureAddress(image.asset._dmS7Url));
   const handleLoad = () => {
     markPictureAsSeen(address);
     onLoad();
   };
   return (
-    <View style={[styles.photo, style]}>
+    <Pressable accessible={false} aria-hidden onPress={onPress} style={[styles.photo, style]} tabIndex={-1}>
       {/* Another hotel's photo must not stay until the new one has loaded. */}
       <ZANDImage
         contentFit="cover"
@@ -36,7 +37,7 @@ export function FirstPhoto({ image, onLoad, style }: FirstPhotoProps) {
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={HERO_GRADIENT_COLORS} locations={HERO_GRADIENT_LOCATIONS} style={styles.gradient} />
-    </View>
+    </Pressable>
   );
 }
 

@@ -9,6 +9,7 @@ export type LoadingSpinnerProps = {
   style?: StyleProp<ViewStyle>;
   /** The surface below: "dark" draws a light spinner. */
   variant?: 'light' | 'dark';
+  testID?: string;
 };
 
 const COLORS = {
@@ -18,11 +19,11 @@ const COLORS = {
 const RADIUS = 10;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-export function LoadingSpinner({ style = styles.size, variant }: LoadingSpinnerProps) {
+export function LoadingSpinner({ style = styles.size, variant, testID }: LoadingSpinnerProps) {
   const scheme = useColorScheme();
   const { ring, arc } = COLORS[variant ?? (scheme === 'light' ? 'light' : 'dark')];
   return (
-    <Animated.View style={[style, motion.turning]}>
+    <Animated.View style={[style, motion.turning]} testID={testID}>
       <Svg height="100%" viewBox="0 0 24 24" width="100%">
         <Circle cx={12} cy={12} fill="none" r={RADIUS} stroke={ring} strokeWidth={2.5} />
         <Circle

@@ -6,7 +6,7 @@ import { useLocale } from '@/content/useLocale';
 import { PriceToggleIds } from './PriceToggleIds';
 import { PriceToggleTab } from './PriceToggleTab';
 
-interface PriceToggleProps {
+export interface PriceToggleProps {
   bookWithPoints: boolean;
   /** Refuses the choice by returning false; the toggle then stays as it is. */
   onSelectBookWithPoints: (bookWithPoints: boolean) => boolean | void;

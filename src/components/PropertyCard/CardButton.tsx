@@ -8,7 +8,8 @@ interface CardButtonProps {
   isDisabled: boolean;
   testID: string;
   onPress: () => void;
-  onPriceCalendarPress: () => void;
+  /** Missing on cards without prices. */
+  onPriceCalendarPress?: () => void;
 }
 
 /**
@@ -21,7 +22,7 @@ export function CardButton({ label, isDisabled, testID, onPress, onPriceCalendar
     <Pressable
       accessibilityActions={[
         { name: 'activate' },
-        { name: 'openPriceCalendar', label: t('book.search.priceCalendar') },
+        ...(onPriceCalendarPress ? [{ name: 'openPriceCalendar', label: t('book.search.priceCalendar') }] : []),
       ]}
       accessibilityHint={t('book.searchResults.viewPropertyDetails')}
       accessibilityLabel={label}
@@ -29,7 +30,7 @@ export function CardButton({ label, isDisabled, testID, onPress, onPriceCalendar
       disabled={isDisabled}
       onAccessibilityAction={({ nativeEvent: { actionName } }) => {
         if (isDisabled) return;
-        if (actionName === 'openPriceCalendar') onPriceCalendarPress();
+        if (actionName === 'openPriceCalendar') onPriceCalendarPress?.();
         else onPress();
       }}
       onPress={onPress}

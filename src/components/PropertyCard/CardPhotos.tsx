@@ -1,9 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import type { CarouselImage } from '@/booking/images/types';
 import type { Rectangle } from '@/components/carousel/useCarouselTap';
 import { Carousel, CAROUSEL_HEIGHT } from '@/components/ImageCarousel/Carousel';
+import type { CarouselImage } from '@/content/images/types';
 
 import { HeartButton } from './HeartButton';
 

@@ -125,6 +125,12 @@ test('a search with points leaves out hotels that take none, but no favourite an
   screen.getByText('Jan 14 – 17');
 });
 
+test('a card without prices doesn’t tell those of the whole stay either', async () => {
+  await show({ ...hotel, roomRates: rate({ priceDisplayType: 'CMA' }) }, { hideAvailability: true });
+  expect(getCard()).toHaveAccessibleName(named);
+  expect(screen.queryByText(/\$/, { includeHiddenElements: true })).toBeNull();
+});
+
 test('the card, its price calendar and its heart each do one thing', async () => {
   const { onPress, onWishlistPress } = await show(hotel);
   fireEvent.press(getCard());

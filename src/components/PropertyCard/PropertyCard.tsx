@@ -35,7 +35,7 @@ export function PropertyCard<Hotel extends CardHotel>({
   const hotel = usePropertyCard(property, isRateLoading);
   const details = {
     ...hotel.details,
-    price: hideAvailability ? undefined : hotel.details.price,
+    ...(hideAvailability && { price: undefined, rateTag: null, total: undefined }),
     location: hideLocation ? '' : hotel.details.location,
   };
   // A search with points shows no hotels that take none. Favourites and stays are no search.
@@ -50,7 +50,7 @@ export function PropertyCard<Hotel extends CardHotel>({
           isDisabled={wishlistDisabled}
           label={children ? getStayLabel(details) : getCardLabel(details, t)}
           onPress={open}
-          onPriceCalendarPress={openPriceCalendar}
+          onPriceCalendarPress={hideAvailability || children ? undefined : openPriceCalendar}
           testID={testID ?? SearchResultsIds.searchResultsPropertyCard(property.hotelName)}
         />
         {children ? (

@@ -1,4 +1,4 @@
-import { readAmenityCodes } from '@/booking/property/readAmenityCodes';
+import { extractAmenityCodesFromProperty } from '@/booking/property/extractAmenityCodesFromProperty';
 import { useGetPropertySearch } from '@/booking/property/useGetPropertySearch';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +13,6 @@ export function useCardBadge(property: CardHotel, headline: string | null): stri
   const search = { propertyId: property.hotelCode, language, channelId: 'mobile', isAmenitiesNeeded: true };
   const { data } = useGetPropertySearch(search, { enabled: !property.filterAmenities });
   if (headline !== null) return headline;
-  const codes = readAmenityCodes(property.filterAmenities ?? data.properties?.[0]?.filterAmenities);
+  const codes = extractAmenityCodesFromProperty(property.filterAmenities ? property : data.properties?.[0]);
   return showOnlyConfigInfo.find(({ code }) => code !== undefined && codes.includes(code))?.displayText ?? '';
 }

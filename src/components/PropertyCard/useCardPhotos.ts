@@ -1,6 +1,6 @@
-import type { CarouselImage } from '@/booking/images/types';
 import { useGetPropertyServlet } from '@/booking/property/useGetPropertyServlet';
 import { AssetType } from '@/content/constants';
+import type { CarouselImage } from '@/content/images/types';
 
 import type { CardHotel } from './types';
 

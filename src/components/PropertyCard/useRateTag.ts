@@ -1,8 +1,6 @@
-import { buildRateBadgeContext, findMatchingRateBadge, type RateBadgeMatchContext } from '@/booking/rates/rateBadges';
-import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
+import { findMatchingRateBadge, type RateBadgeMatchContext } from '@/booking/rates/rateBadges';
+import { useRateBadgeContext } from '@/booking/rates/useRateBadgeContext';
 import { type Translate, useLocale } from '@/content/useLocale';
-import { useAppSelector } from '@/store/hooks';
-import { selectCoupon, selectSpecialRateType } from '@/store/slices/bookingSlice';
 
 import type { CardHotel } from './types';
 
@@ -28,11 +26,7 @@ export function getRateTagLabel(
 /** The tag of the special rate that was searched for, when the hotel has it. */
 export function useRateTag({ ratePlans, allRoomRates = [] }: CardHotel): string | null {
   const { t } = useLocale();
-  const context = buildRateBadgeContext(
-    useAppSelector(selectSpecialRateType),
-    useAppSelector(selectCoupon),
-    useAppConfig(),
-  );
+  const context = useRateBadgeContext();
   if (!context) return null;
   for (const code of [ratePlans, ...allRoomRates.map(({ ratePlanCode }) => ratePlanCode)]) {
     const label = getRateTagLabel(code, context, t);

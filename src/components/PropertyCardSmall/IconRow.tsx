@@ -14,13 +14,15 @@ const ICONS = {
   calendar: { color: GREY, strokeWidth: 2.2 },
 };
 
-type IconRowProps = { icon: keyof typeof ICONS; text: string; style?: StyleProp<TextStyle> };
+type IconRowProps = { icon: keyof typeof ICONS; text: string; style?: StyleProp<TextStyle>; testID?: string };
 
-export function IconRow({ icon, text, style }: IconRowProps) {
+export function IconRow({ icon, text, style, testID }: IconRowProps) {
   return (
     <View style={styles.row}>
       <ZANDIcons height={12} icon={icon} width={12} {...ICONS[icon]} />
-      <ZANDText style={[styles.text, style]}>{text}</ZANDText>
+      <ZANDText style={[styles.text, style]} testID={testID}>
+        {text}
+      </ZANDText>
     </View>
   );
 }

@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 24,
     justifyContent: 'center',
+    pointerEvents: 'auto', // while it is disabled, browsers would press the picture below it
     position: 'absolute',
     right: spacing.sm,
     top: 7.8,

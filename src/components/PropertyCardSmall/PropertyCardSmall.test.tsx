@@ -40,6 +40,7 @@ test('a past stay can be booked again, and rated where that is offered', async (
   const stay = { ...common, propertyName: 'Heartvale Inn', stayDates: 'Aug 2 – 9', onBookAgainPress };
   const onWishlistPress = jest.fn();
   const view = await renderComponent(<PropertyCardSmall {...stay} onWishlistPress={onWishlistPress} />);
+  screen.getByRole('button', { name: 'Heartvale Inn, Aug 2 – 9' });
   fireEvent.press(screen.getByRole('button', { name: 'Book Again' }));
   expect(onBookAgainPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button', { name: 'Feedback' })).toBeNull();

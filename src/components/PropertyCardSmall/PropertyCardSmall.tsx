@@ -41,7 +41,7 @@ export function PropertyCardSmall(props: PropertyCardSmallProps) {
 function getLabel(props: PropertyCardSmallProps): string {
   if (props.variant === 'upcoming') return `${props.sectionLabel} ${props.locationLines.join(', ')}`;
   if (props.variant === 'information') return [props.title, props.location].filter(Boolean).join(', ');
-  return props.propertyName;
+  return [props.propertyName, props.stayDates].filter(Boolean).join(', ');
 }
 
 const { color, cornerRadius, shadows, spacing } = theme;

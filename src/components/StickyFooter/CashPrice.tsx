@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
+import { TEST_IDS } from '@/components/testIds';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { separateCents } from '@/content/money/separateCents';
 import { useLocale } from '@/content/useLocale';
-import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { PriceCaptions } from './PriceCaptions';
 import type { StickyFooterProps } from './StickyFooter';

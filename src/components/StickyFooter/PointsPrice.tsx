@@ -1,16 +1,18 @@
 import { View } from 'react-native';
 
+import { PointsPlusMoney } from '@/components/PropertyCard/PointsPlusMoney';
+import { TEST_IDS } from '@/components/testIds';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
-import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { PriceCaptions } from './PriceCaptions';
 import type { StickyFooterProps } from './StickyFooter';
 import { styles } from './styles';
 
-type PointsPriceProps = Pick<StickyFooterProps, 'priceInPoints' | 'priceDisplayType'>;
+type PointsPriceProps = Pick<StickyFooterProps, 'priceInPoints' | 'price' | 'currencyCode' | 'priceDisplayType'>;
 
-export function PointsPrice({ priceInPoints = '--', priceDisplayType }: PointsPriceProps) {
+/** Some nights cost money beside the points. */
+export function PointsPrice({ priceInPoints = '--', price, currencyCode = '', priceDisplayType }: PointsPriceProps) {
   const { t } = useLocale();
   return (
     <>
@@ -21,9 +23,13 @@ export function PointsPrice({ priceInPoints = '--', priceDisplayType }: PointsPr
         <ZANDText style={styles.figures} testID={TEST_IDS.sticky_footer_rate_number}>
           {priceInPoints}
         </ZANDText>
-        <ZANDText style={styles.unit} testID={TEST_IDS.sticky_footer_bottom_complementary_text}>
-          {`${t('book.search.points')}/${t('book.search.nightLabel')}`}
-        </ZANDText>
+        {price ? (
+          <PointsPlusMoney amount={price} currencyCode={currencyCode} />
+        ) : (
+          <ZANDText style={styles.unit} testID={TEST_IDS.sticky_footer_bottom_complementary_text}>
+            {`${t('book.search.points')}/${t('book.search.nightLabel')}`}
+          </ZANDText>
+        )}
       </View>
       <PriceCaptions priceDisplayType={priceDisplayType} />
     </>

@@ -1,8 +1,8 @@
 import { getPriceDisplayTypeTranslation, type PriceDisplayType } from '@/booking/rates/priceDisplay';
+import { TEST_IDS } from '@/components/testIds';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { formatBookingCurrency } from '@/content/money/formatBookingCurrency';
 import { useLocale } from '@/content/useLocale';
-import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { styles } from './styles';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { TEST_IDS } from '@/services/mocks/testIds';
+import { TEST_IDS } from '@/components/testIds';
 
 import { renderComponent } from '../../../jest/renderComponent';
 import { StickyFooter, type StickyFooterProps } from './StickyFooter';
@@ -21,8 +21,10 @@ test.each<[Omit<StickyFooterProps, 'actionButton'>, string]>([
   [{ ...cash, price: 86, priceDisplayType: 'RRT', totalForStay: 258 }, 'From$8600USD/Night'],
   [{ ...points, priceInPoints: '15,000', priceDisplayType: 'TPD' }, 'From15,000Points/NightFees included'],
   [points, 'From--Points/Night'],
+  [{ ...points, priceInPoints: '3,000', price: 45.5, currencyCode: 'USD' }, 'From3,000Points + $45.5 USD / Night'],
   [{ variant: 'unavailableProperty' }, 'No Availability'],
   [{ variant: 'unavailableProperty', isRateLoading: true }, ''],
+  [{ ...cash, onRetry: () => undefined }, "Prices couldn't be loadedRetry"],
 ])('%j shows %s', async (props, texts) => {
   await renderComponent(<StickyFooter {...props} actionButton={null} />);
   expect(screen.getByTestId(TEST_IDS.sticky_footer_left_column)).toHaveTextContent(texts);

@@ -4,19 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PriceDisplayType } from '@/booking/rates/priceDisplay';
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { TEST_IDS } from '@/components/testIds';
 import { theme } from '@/components/theme/theme';
 import { ZANDSkeleton } from '@/components/ZANDSkeleton/ZANDSkeleton';
-import { TEST_IDS } from '@/services/mocks/testIds';
 
 import { CashPrice } from './CashPrice';
-import { NoAvailability } from './NoAvailability';
+import { NoPrice } from './NoPrice';
 import { PointsPrice } from './PointsPrice';
 
 export interface StickyFooterProps {
   variant: 'defaultWithPrice' | 'defaultWithPoints' | 'unavailableProperty';
   /** Fills the right column. */
   actionButton: ReactNode;
-  /** Of a night. Nothing and 0 show as dashes. */
+  /** Of a night. Nothing and 0 show as dashes; beside points they mean that those suffice. */
   price?: number | null;
   /** Of a night, as the language writes it. */
   priceInPoints?: string;
@@ -26,6 +27,8 @@ export interface StickyFooterProps {
   isRateLoading?: boolean;
   /** Offered where no room is left. */
   onPriceCalendarPress?: () => void;
+  /** Given when the price couldn't be loaded. */
+  onRetry?: () => void;
 }
 
 /** A bar at the lower edge of a screen: what a night costs, and the button that goes on. */
@@ -47,9 +50,10 @@ export function StickyFooter({ actionButton, isRateLoading = false, ...price }: 
 }
 
 function Price({ variant, ...props }: Omit<StickyFooterProps, 'actionButton' | 'isRateLoading'>) {
+  if (props.onRetry) return <NoPrice onRetry={props.onRetry} />;
   if (variant === 'defaultWithPrice') return <CashPrice {...props} />;
   if (variant === 'defaultWithPoints') return <PointsPrice {...props} />;
-  return <NoAvailability onPriceCalendarPress={props.onPriceCalendarPress} />;
+  return <NoPrice onPriceCalendarPress={props.onPriceCalendarPress} />;
 }
 
 function PriceLoader() {
@@ -69,6 +73,7 @@ const styles = StyleSheet.create({
   footer: { ...shadows.navShadow, backgroundColor: color.background.default.lightest, width: '100%' },
   shade: { bottom: '100%', height: spacing.xs, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
   content: {
+    ...formColumn,
     alignItems: 'center',
     flexDirection: 'row',
     gap: spacing.md,

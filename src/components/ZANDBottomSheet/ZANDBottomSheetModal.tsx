@@ -7,17 +7,15 @@ import { ZANDBlurButton } from '@/components/ZANDBlurButton/ZANDBlurButton';
 import { useLocale } from '@/content/useLocale';
 import { StatusBar } from '@/platform/statusBar/StatusBar';
 
-import { SheetBackdrop } from './SheetBackdrop';
-import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
-import { SheetFrame } from './SheetFrame';
+import { SheetBackdrop, SheetBackground, SheetFrame } from './sheetParts';
 import { useSheetHandle } from './useSheetHandle';
 
 export type ZANDBottomSheetModalProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Opens and closes the sheet: `present()`, `dismiss()`. */
   ref?: Ref<BottomSheetModal>;
   children?: ReactNode;
-  /** Called by the close button, and once the sheet has gone. */
+  /** Called by the close button, and once the sheet has gone, unless there is an `onDismiss` for that. */
   onClose?: () => void;
   closeButtonAccessibilityLabel?: string;
   closeButtonTestID?: string;
@@ -38,6 +36,7 @@ export function ZANDBottomSheetModal({
   children,
   snapPoints = DEFAULT_SNAP_POINTS,
   onClose,
+  onDismiss = onClose,
   closeButtonAccessibilityLabel,
   closeButtonTestID,
   closeButtonHeader = true,
@@ -48,7 +47,7 @@ export function ZANDBottomSheetModal({
   ...props
 }: ZANDBottomSheetModalProps) {
   const { t } = useLocale();
-  const { sheet, handleDismissed } = useSheetHandle(ref, onClose);
+  const { sheet, handleDismissed } = useSheetHandle(ref, onDismiss);
   const label = t('components.zandBottomSheet.accessibilityLabel', { title: bottomSheetAccessibilityTitle }).trim();
 
   const renderCloseButton = () => (

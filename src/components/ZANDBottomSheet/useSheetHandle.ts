@@ -5,7 +5,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
  * Callers dismiss a sheet in `onClose`, which is called again once the sheet has gone. The library's own sheet would
  * never open again after that: here only an open one is dismissed.
  */
-export function useSheetHandle(ref: Ref<BottomSheetModal> | undefined, onClose: (() => void) | undefined) {
+export function useSheetHandle(ref: Ref<BottomSheetModal> | undefined, onDismissed: (() => void) | undefined) {
   const sheet = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -20,7 +20,7 @@ export function useSheetHandle(ref: Ref<BottomSheetModal> | undefined, onClose: 
   }));
   const handleDismissed = () => {
     isOpen.current = false;
-    onClose?.();
+    onDismissed?.();
   };
   return { sheet, handleDismissed };
 }

@@ -2,7 +2,7 @@ import type { ComponentProps, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { cardDescriptionToPlainText } from '@/components/richText/cardDescriptionToPlainText';
+import { cardDescriptionToPlainText } from '@/components/richText/plainText';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 

@@ -58,7 +58,7 @@ test('a picture that fails is tried three times more, after 2, 4 and 8 seconds',
   }
   fail();
   expect(onImageLoadError).toHaveBeenCalledTimes(1);
-  expect(onImageLoad).toHaveBeenCalledTimes(1);
+  expect(onImageLoad.mock.calls).toEqual([[true]]);
 });
 
 test('a picture that comes at the second attempt takes the place of the fallback', async () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { AssetType } from '@/content/constants';
-import { getOffer, type BaseOffer, type JourneyOfferData } from '@/content/offers/journeyOffer';
+import { getOffer, type BaseOffer, type AJOData } from '@/content/offers/journeyOffer';
 import { useLocale } from '@/content/useLocale';
 
 import { getPictureAddress } from './getPictureAddress';
@@ -19,7 +19,7 @@ import { useSlideLoading } from './useSlideLoading';
 
 export type OfferProps = {
   /** Shown on the first slide. */
-  offer?: JourneyOfferData | null;
+  offer?: AJOData | null;
   offerContainerStyle?: StyleProp<ViewStyle>;
   offerEntering?: ComponentProps<typeof Animated.View>['entering'];
   onOfferPress?: (offer: BaseOffer) => void;
@@ -42,7 +42,7 @@ export type CarouselItemProps = OfferProps & {
   isScreenFocused: boolean;
   videoStateRef?: RefObject<VideoState | null>;
   /** Called once, when the slide's picture or film is there or has been given up. */
-  onImageLoad?: () => void;
+  onImageLoad?: (hasFailed: boolean) => void;
   slideFallback?: 'splash' | 'placeholder';
   onImageLoadError?: (item: HeroCarouselItem, index: number) => void;
 };

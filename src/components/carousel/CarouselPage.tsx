@@ -16,7 +16,7 @@ type CarouselPageProps<Item extends HeroCarouselItem> = HeroCarouselProps<Item> 
   offerRect: ExclusionRect;
   testID: string;
   processedImages: ReadonlySet<string>;
-  onImageLoad: () => void;
+  onImageLoad: (hasFailed: boolean) => void;
 };
 
 /** A slide over the whole carousel, or a card when the carousel peeks at the next one. */
@@ -35,7 +35,7 @@ export function CarouselPage<Item extends HeroCarouselItem>(props: CarouselPageP
     );
   }
   return PeekPage ? (
-    <PeekPage index={index} item={item} />
+    <PeekPage index={index} isCurrentItem={props.isCurrentItem} item={item} />
   ) : (
     <PeekCard {...props} isCompact={thumbnailsToDisplay > 2} />
   );

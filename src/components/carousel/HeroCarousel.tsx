@@ -8,6 +8,7 @@ import { Carousel } from 'react-native-reanimated-carousel';
 import { createPropertyOverviewHeroImageClickDataEvent } from '@/analytics/events/heroEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { theme } from '@/components/theme/theme';
+import { countSlowSwipes } from '@/platform/swipe/countSlowSwipes';
 
 import { CarouselBottomRow } from './CarouselBottomRow';
 import { CarouselPage } from './CarouselPage';
@@ -40,13 +41,21 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     peekGap = PEEK_GAP,
   } = props;
   const width = props.width ?? window.width;
+  const isPeeking = usePeek && items.length > 1;
+  const pageWidth = isPeeking ? window.width * peekOffset + peekGap : width;
+  const pagesInSight = Math.ceil(width / pageWidth);
+  // A loop keeps half of its pages to the left, where wide screens would miss them.
+  const isLoop = items.length > 1 && pagesInSight <= 2;
 
-  const press = () => {
-    const item = carouselItems[currentIndex];
+  /** The slide that is touched, which needn't be the current one. */
+  const press = (pagesAhead: number) => {
+    const index = isLoop ? (currentIndex + pagesAhead) % count : currentIndex + pagesAhead;
+    const item = carouselItems[index];
+    if (!item) return;
     if (props.onImageTapAnalytics) props.onImageTapAnalytics();
-    else dispatchEvent(createPropertyOverviewHeroImageClickDataEvent(props.heroImageClickType ?? item?.altText));
-    if (!props.onItemPress) props.onPress?.();
-    else if (item) props.onItemPress(currentIndex, item);
+    else dispatchEvent(createPropertyOverviewHeroImageClickDataEvent(props.heroImageClickType ?? item.altText));
+    if (props.onItemPress) props.onItemPress(index, item);
+    else props.onPress?.();
   };
 
   const {
@@ -65,12 +74,12 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     onIndexChange: props.onIndexChange,
     trackHeroDirection: props.trackHeroDirection,
     prefetchImages: props.prefetchImages,
-    onActivate: props.onItemPress || props.onPress ? press : undefined,
+    onActivate: props.onItemPress || props.onPress ? () => press(0) : undefined,
   });
-  const tap = useCarouselTap(press, `${testID}-tap-gesture`, [props.imageTapExclusionRect, offerRect]);
+  const count = carouselItems.length;
+  const tap = useCarouselTap(press, `${testID}-tap-gesture`, pageWidth, [props.imageTapExclusionRect, offerRect]);
   const handleFirstImage = useFirstImageLoad(items, props.onFirstImageLoad);
 
-  const count = carouselItems.length;
   if (!count) {
     return (
       <View style={[{ width }, props.style, { height }]}>
@@ -79,8 +88,6 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
     );
   }
 
-  const isPeeking = usePeek && count > 1;
-  const pageWidth = isPeeking ? window.width * peekOffset + peekGap : width;
   return (
     <View style={[{ width }, props.style, { height }]}>
       <GestureDetector gesture={tap} touchAction="pan-y">
@@ -90,11 +97,12 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
               data={carouselItems}
               itemSize={pageWidth}
               layout={usePeek ? PEEK_LAYOUT : undefined}
-              loop={count > 1}
+              loop={isLoop}
               onConfigurePanGesture={(pan) => {
                 // Beyond these, the touch is a swipe, or leaves the page to scroll.
                 pan.activeOffsetX([-10, 10]).failOffsetY([-5, 5]).simultaneousWithExternalGesture(tap);
                 pan.config.touchAction = 'pan-y';
+                countSlowSwipes(pan);
               }}
               onSnapToItem={handleSnapToItem}
               progress={paginationProgress}
@@ -116,8 +124,8 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
                   width={width}
                 />
               )}
-              renderWindowSize={MOUNTED_PAGES}
-              scrollEnabled={count > 1}
+              renderWindowSize={Math.max(MOUNTED_PAGES, pagesInSight)}
+              scrollEnabled={count * pageWidth > width}
               style={{ height, width }}
               testID={`${testID}-carousel`}
             />

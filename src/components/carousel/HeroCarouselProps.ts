@@ -7,6 +7,12 @@ import type { OfferProps } from './CarouselItem';
 import type { CarouselAccessibilityKeys, HeroCarouselItem, VideoState } from './types';
 import type { ExclusionRect } from './useCarouselTap';
 
+export interface PeekPageProps<Item extends HeroCarouselItem> {
+  item: Item;
+  index: number;
+  isCurrentItem: boolean;
+}
+
 export type HeroCarouselProps<Item extends HeroCarouselItem> = CarouselAccessibilityKeys &
   BottomRowProps &
   OfferProps & {
@@ -27,9 +33,9 @@ export type HeroCarouselProps<Item extends HeroCarouselItem> = CarouselAccessibi
     onIndexChange?: (index: number) => void;
     /** Once, as soon as there are slides. */
     onCarouselReady?: (carousel: CarouselRef, snapToItem: (index: number) => void, currentIndex: number) => void;
-    /** Once for each list of slides, when the first picture is there. */
-    onFirstImageLoad?: () => void;
-    /** Touches that begin in it are no taps: something else lies there. The offer is left out anyway. */
+    /** Once for each list of slides, when the first picture is there or has been given up. */
+    onFirstImageLoad?: (hasFailed: boolean) => void;
+    /** Touches that begin there on a page are no taps: something else lies there. The offer is left out anyway. */
     imageTapExclusionRect?: ExclusionRect;
     trackHeroDirection?: boolean;
     heroImageClickType?: string;
@@ -43,7 +49,7 @@ export type HeroCarouselProps<Item extends HeroCarouselItem> = CarouselAccessibi
     peekCardContainerWidth?: number;
     thumbnailsToDisplay?: number;
     /** Draws the pages of a peeking carousel. */
-    renderComponent?: ComponentType<{ item: Item; index: number }>;
+    renderComponent?: ComponentType<PeekPageProps<Item>>;
     isScreenFocused?: boolean;
     videoStateRef?: RefObject<VideoState | null>;
     enablePropertyCardImageLoadingState?: boolean;

@@ -24,7 +24,7 @@ export type HeroCarouselVideoProps = {
   /** Filled while the slide is mounted. */
   videoStateRef?: RefObject<VideoState | null>;
   /** Called when the film can play, or when the picture in its place has loaded or failed. */
-  onImageLoad?: () => void;
+  onImageLoad?: (hasFailed: boolean) => void;
 };
 
 /** A silent film that loops while its slide is seen, with its still picture until it can play and when it can't. */
@@ -62,7 +62,7 @@ export function HeroCarouselVideo({
     if (hasFailed && error) console.warn('🎥 Video player error:', error.message);
   }, [hasFailed, error]);
 
-  const reportReady = useEffectEvent(() => onImageLoad?.());
+  const reportReady = useEffectEvent(() => onImageLoad?.(false));
   useEffect(() => {
     if (isReady) reportReady();
   }, [isReady]);
@@ -104,7 +104,7 @@ export function HeroCarouselVideo({
         // oxlint-disable-next-line typescript/no-unnecessary-type-assertion
         player={player as ComponentProps<typeof VideoView>['player']}
         playsInline
-        style={StyleSheet.absoluteFill}
+        style={styles.film}
       />
       {!isReady && still ? (
         <View style={styles.poster} testID={`${testID}-video-poster-${index}`}>
@@ -115,4 +115,8 @@ export function HeroCarouselVideo({
   );
 }
 
-const styles = StyleSheet.create({ poster: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  poster: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Browsers would show a film in its own size.
+  film: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+});

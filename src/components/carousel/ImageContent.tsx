@@ -20,7 +20,7 @@ export type ImageContentProps = {
   fallback?: 'splash' | 'placeholder';
   centerFallbackLabel?: boolean;
   /** Called on every load and on every failure. */
-  onImageLoad?: () => void;
+  onImageLoad?: (hasFailed: boolean) => void;
   /** Called when the last attempt has failed. */
   onLoadError?: () => void;
 };
@@ -56,11 +56,11 @@ function RetriedImage({
 
   const handleLoad = () => {
     setFailedAttempt(undefined);
-    onImageLoad?.();
+    onImageLoad?.(false);
   };
   const handleError = () => {
     setFailedAttempt(attempt);
-    onImageLoad?.();
+    onImageLoad?.(true);
     if (attempt === RETRY_DELAYS_MS.length) onLoadError?.();
   };
 

@@ -4,12 +4,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { getOffer, getOfferTitle, type JourneyOfferData } from '@/content/offers/journeyOffer';
+import { getOffer, getOfferTitle, type AJOData } from '@/content/offers/journeyOffer';
 
 import type { ExclusionRect, Rectangle } from './useCarouselTap';
 
 export type OfferBannerProps = {
-  offerData?: JourneyOfferData | null;
+  offerData?: AJOData | null;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Holds the banner's place on the slide while it is there. */

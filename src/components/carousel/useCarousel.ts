@@ -6,8 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useLocale } from '@/content/useLocale';
 import { getAdjustableProps } from '@/platform/adjustable/getAdjustableProps';
 
-import { getCenteredIndex } from './getCenteredIndex';
-import { normalizeProgress } from './pagination/dots';
+import { getCenteredIndex, normalizeProgress } from './pagination/dots';
 import type { CarouselAccessibilityKeys, HeroCarouselItem } from './types';
 import { useAccessibilityAnnouncements } from './useAccessibilityAnnouncements';
 import { useHeroDirection } from './useHeroDirection';
@@ -37,7 +36,7 @@ export function useCarousel<Item extends HeroCarouselItem>({
   onActivate,
 }: CarouselOptions<Item>) {
   // Prefetching starts again with each new list, so the list must stay the same one until then.
-  const carouselItems = useMemo(() => items.toSorted((a, b) => Number(a.position) - Number(b.position)), [items]);
+  const carouselItems = useMemo(() => [...items].sort((a, b) => Number(a.position) - Number(b.position)), [items]);
   const count = carouselItems.length;
   const carouselRef = useRef<CarouselRef>(null);
   const paginationProgress = useSharedValue(0);

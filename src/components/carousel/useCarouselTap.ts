@@ -5,18 +5,28 @@ import { scheduleOnRN } from 'react-native-worklets';
 export type Rectangle = { x: number; y: number; width: number; height: number };
 export type ExclusionRect = SharedValue<Rectangle | null>;
 
-/** A short touch that stays where it is, and doesn't begin inside an excluded rectangle. */
-export function useCarouselTap(onTap: () => void, testID: string, exclusionRects: (ExclusionRect | undefined)[]) {
+/**
+ * A short touch that stays where it is, and doesn't begin inside an excluded rectangle of a page. `onTap` is told how many
+ * pages lie between the first one in sight and the touched one.
+ */
+export function useCarouselTap(
+  onTap: (pagesAhead: number) => void,
+  testID: string,
+  pageWidth: number,
+  exclusionRects: (ExclusionRect | undefined)[],
+) {
   return Gesture.Tap()
     .maxDuration(500)
     .maxDistance(10)
     .withTestId(testID)
     .onTouchesDown((event, manager) => {
       const touch = event.changedTouches[0];
-      if (touch && exclusionRects.some((rect) => isInside(touch, rect?.get()))) manager.fail();
+      if (!touch) return;
+      const place = { x: touch.x % pageWidth, y: touch.y };
+      if (exclusionRects.some((rect) => isInside(place, rect?.get()))) manager.fail();
     })
-    .onEnd((_event, isRecognized) => {
-      if (isRecognized) scheduleOnRN(onTap);
+    .onEnd(({ x }, isRecognized) => {
+      if (isRecognized) scheduleOnRN(onTap, Math.max(0, Math.floor(x / pageWidth)));
     });
 }
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
 /** Gives a handler that passes on the first picture of each list of slides only. */
-export function useFirstImageLoad(items: readonly unknown[], onFirstImageLoad?: () => void) {
+export function useFirstImageLoad(items: readonly unknown[], onFirstImageLoad?: (hasFailed: boolean) => void) {
   const reported = useRef<readonly unknown[]>(undefined);
-  return () => {
+  return (hasFailed: boolean) => {
     if (reported.current === items) return;
     reported.current = items;
-    onFirstImageLoad?.();
+    onFirstImageLoad?.(hasFailed);
   };
 }

@@ -14,7 +14,7 @@ type SlideLoadingOptions = {
   isCurrentItem: boolean;
   /** Hides the picture behind an overlay until it is there, and gives up after a while. */
   hasLoadingState: boolean;
-  onImageLoad?: () => void;
+  onImageLoad?: (hasFailed: boolean) => void;
 };
 
 /** Whether a slide's picture is there, given up, or still on its way. */
@@ -22,18 +22,18 @@ export function useSlideLoading({ address, isCurrentItem, hasLoadingState, onIma
   const cacheAddress = clampToWindowWidth(getPictureAddress(address));
   const isSeen = hasLoadingState && hasSeenPicture(cacheAddress);
   const [isCached, setIsCached] = useState(isSeen);
-  const [state, setState] = useState<'loading' | 'loaded' | 'timedOut'>(isSeen ? 'loaded' : 'loading');
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'timedOut'>(isSeen ? 'loaded' : 'loading');
   const [isOverlayShown, setIsOverlayShown] = useState(hasLoadingState && !isSeen);
   const isSettled = state !== 'loading';
 
-  const settle = () => {
+  const settle = (hasFailed: boolean) => {
     if (hasLoadingState && cacheAddress) markPictureAsSeen(cacheAddress);
-    setState('loaded');
+    setState(hasFailed ? 'failed' : 'loaded');
   };
 
   const settleFromCache = useEffectEvent(() => {
     setIsCached(true);
-    settle();
+    settle(false);
   });
   useEffect(() => {
     if (!isCurrentItem || isCached || !cacheAddress) return;
@@ -56,7 +56,7 @@ export function useSlideLoading({ address, isCurrentItem, hasLoadingState, onIma
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
-  const reportLoad = useEffectEvent(() => onImageLoad?.());
+  const reportLoad = useEffectEvent(() => onImageLoad?.(state !== 'loaded'));
   useEffect(() => {
     if (!isSettled) return;
     reportLoad();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef, type ReactNode } from 'react';
-import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
+import { createRef, type ReactNode, useEffect } from 'react';
+import { FormProvider, useForm, type UseFormReturn, useWatch } from 'react-hook-form';
 
 import { renderComponent } from '../../../jest/renderComponent';
 import type { FieldHandle } from './fields/useTextField';
@@ -12,7 +12,7 @@ let form: UseFormReturn<Values>;
 /** A form that finds fault with every value but "right", when it is sent. */
 async function renderForm(children: ReactNode, defaultValues: Values = {}) {
   function Form() {
-    form = useForm<Values>({
+    const methods = useForm<Values>({
       defaultValues,
       resolver: (values) => ({
         values: {},
@@ -25,7 +25,10 @@ async function renderForm(children: ReactNode, defaultValues: Values = {}) {
         ),
       }),
     });
-    return <FormProvider {...form}>{children}</FormProvider>;
+    useEffect(() => {
+      form = methods;
+    });
+    return <FormProvider {...methods}>{children}</FormProvider>;
   }
   await renderComponent(<Form />);
 }
@@ -83,6 +86,23 @@ test.each([
   expect(screen.queryAllByText('Wrong')).toHaveLength(messages);
 });
 
+function StateField() {
+  const states = useWatch<Values>({ name: 'states' }) as Record<string, string>;
+  const options = Object.entries(states).map(([value, label]) => ({ label, value }));
+  return <ZANDForm.Dropdown label="State" name="state" options={options} />;
+}
+
+test.each<[string, Record<string, string>, string]>([
+  ['is none of the next list', { HK: 'Hong Kong' }, ''],
+  ['means something else in the next list', { MO: 'Macau' }, ''],
+  ['stands in the next list too', { MO: 'Missouri', TX: 'Texas' }, 'MO'],
+  ['has another name in the same list', { MO: 'Misuri', CA: 'California' }, 'MO'],
+])('a choice that %s', async (_case, states, expected) => {
+  await renderForm(<StateField />, { states: { CA: 'California', MO: 'Missouri' }, state: 'MO' });
+  await act(async () => form.setValue('states', states));
+  expect(form.getValues('state')).toBe(expected);
+});
+
 test('a masked field stores the masked text and reports both', async () => {
   const calls: string[] = [];
   await renderForm(
@@ -126,6 +146,7 @@ test('a password is hidden until the guest asks, and says nothing when it is wro
   expect(isHidden()).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
   expect(isHidden()).toBe(false);
+  expect(screen.getByLabelText('Password Input').props.autoCorrect).toBe(false);
   fireEvent.press(screen.getByRole('button', { name: 'Hide password' }));
   expect(isHidden()).toBe(true);
 });

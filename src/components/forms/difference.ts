@@ -1,10 +1,10 @@
 type Fields = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 function isEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
-  if (!isRecord(a) || !isRecord(b) || Array.isArray(a) !== Array.isArray(b)) return false;
+  if (!isObject(a) || !isObject(b) || Array.isArray(a) !== Array.isArray(b)) return false;
   const keys = Object.keys(a);
   return keys.length === Object.keys(b).length && keys.every((key) => Object.hasOwn(b, key) && isEqual(a[key], b[key]));
 }
@@ -15,7 +15,7 @@ export function difference<Value extends object>(object: Value, base: object): P
   const before = base as Fields;
   for (const [key, value] of Object.entries(object) as [string, unknown][]) {
     if (isEqual(value, before[key])) continue;
-    changes[key] = isRecord(value) && isRecord(before[key]) ? difference(value, before[key]) : value;
+    changes[key] = isObject(value) && isObject(before[key]) ? difference(value, before[key]) : value;
   }
   return changes as Partial<Value>;
 }

@@ -4,6 +4,7 @@ import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 import { parseHtmlWithLinks } from '@/components/richText/parseHtmlWithLinks';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { localizeLegalUrl } from '@/content/legal/localizeLegalUrl';
+import { resolveLink } from '@/content/markup/resolveLink';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 
@@ -30,7 +31,7 @@ export function useRenderHtmlText() {
       }
       const open = () => {
         onLinkPress?.(run.content);
-        void openLink(localizeLegalUrl(run.url, language));
+        void openLink(localizeLegalUrl(resolveLink(run.url) ?? run.url, language));
       };
       return (
         <ZANDText

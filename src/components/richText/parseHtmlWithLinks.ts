@@ -1,4 +1,4 @@
-import { isSafeLink } from '@/content/markup/isSafeLink';
+import { resolveLink } from '@/content/markup/resolveLink';
 
 import { decodeEntities, stripTags } from './entities';
 
@@ -6,8 +6,7 @@ export type RichTextRun = { type: 'text'; content: string } | { type: 'link'; co
 
 const LINK = /<a\s(?:[^>]*?\s)?href="([^"]+)"[^>]*>(.*?)<\/a>/gis;
 
-/** Turns authored markup into runs of text and links, in order. A press opens a link, so links to unknown kinds of
- * places stay as their text. */
+/** Turns authored markup into runs of text and links, in order. A link that must not open stays as its text. */
 export function parseHtmlWithLinks(html: string, decode = false): RichTextRun[] {
   const source = decode ? decodeParagraphs(html) : html;
   const runs: RichTextRun[] = [];
@@ -21,7 +20,7 @@ export function parseHtmlWithLinks(html: string, decode = false): RichTextRun[] 
     const [whole, address = '', inner = ''] = match;
     const url = decodeEntities(address).trim();
     addText(source.slice(end, match.index));
-    if (isSafeLink(url)) runs.push({ type: 'link', content: decodeEntities(stripTags(inner)), url });
+    if (resolveLink(url)) runs.push({ type: 'link', content: decodeEntities(stripTags(inner)), url });
     else addText(inner);
     end = match.index + whole.length;
   }

@@ -1,11 +1,8 @@
-import { capitalizeFirstLetter } from './capitalizeFirstLetter';
-import { cardDescriptionToPlainText } from './cardDescriptionToPlainText';
 import { getTextHighlight } from './getTextHighlight';
 import { parseHtmlWithLinks } from './parseHtmlWithLinks';
 import { parseTierTable } from './parseTierTable';
-import { removeEditingCharacters } from './removeEditingCharacters';
-import { sanitizeRichText } from './sanitizeRichText';
-import { sanitizeWebViewHtml } from './sanitizeWebViewHtml';
+import { capitalizeFirstLetter, cardDescriptionToPlainText, removeEditingCharacters } from './plainText';
+import { sanitizeRichText, sanitizeWebViewHtml } from './sanitizeHtml';
 
 const text = (content: string) => ({ type: 'text', content });
 const link = (content: string, url: string) => ({ type: 'link', content, url });
@@ -36,6 +33,7 @@ test.each([
   ['<a href="JAVASCRIPT:alert(1)">Win</a>', 'Win'],
   ['<a href=javascript:alert(1)>Win</a>', 'Win'],
   ['<a href="https://a.example" onclick="steal()">Win</a>', '<a href="https://a.example">Win</a>'],
+  ['<a href="tel:+12125550100">Call</a>', '<a href="tel:+12125550100">Call</a>'],
   ['<script>steal()</script>&lt;script&gt;steal()&lt;/script&gt;Safe', 'Safe'],
   ['&lt;b onmouseover=steal()&gt;Bold&lt;/b&gt;', '<b>Bold</b>'],
   ['<scr<script></script>ipt>steal()', 'steal()'],

@@ -8,6 +8,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { aboveDialogs } from '@/platform/dialog/useDialogBehavior';
 import { announce } from '@/platform/screenReader/announce';
 import { ToastPosition, ToastType, type ToastState } from '@/store/slices/toastSlice';
 
@@ -30,7 +31,7 @@ export function Toast({ toast }: { toast: ToastState }) {
   const isOutlined = toast.type === ToastType.ERROR_OUTLINE;
   const edge =
     toast.position === ToastPosition.BOTTOM
-      ? { bottom: insets.bottom + theme.spacing.md }
+      ? { bottom: insets.bottom + theme.spacing.md + (toast.barHeight ?? 0) }
       : { top: insets.top + theme.spacing.md };
 
   const press = () => {
@@ -41,6 +42,7 @@ export function Toast({ toast }: { toast: ToastState }) {
   return (
     // Its text has been read out already: the role only says what this part of the page is.
     <Animated.View
+      {...aboveDialogs}
       aria-live="off"
       role="status"
       style={[

@@ -17,6 +17,8 @@ export type ZANDWebViewProps = Pick<
   | 'onError'
   | 'onHttpError'
   | 'onLoadEnd'
+  | 'isUnseen'
+  | 'scrollEnabled'
   | 'style'
   | 'testID'
   | 'originWhitelist'

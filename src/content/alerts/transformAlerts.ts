@@ -1,6 +1,6 @@
 import { parseDate } from '../dates/parseDate';
 import { HomepageAlertType } from '../constants';
-import { isSafeLink } from '../markup/isSafeLink';
+import { resolveLink } from '../markup/resolveLink';
 import { asFilledText, asRecords, asText, getIn, isRecord, type UnknownRecord } from '../records';
 import type { AlertContent } from '../types';
 
@@ -51,7 +51,7 @@ const makeId = (title: string, startDate: unknown) => `alert-${title}-${asText(s
 const toCta = (text: unknown, href: unknown): AlertCta | undefined => {
   const label = asFilledText(text);
   const url = asFilledText(getIn(href, '_path'));
-  return label && url && isSafeLink(url) ? { label, url } : undefined;
+  return label && url && resolveLink(url) ? { label, url } : undefined;
 };
 
 const toAlert = (item: AlertContent): HomepageAlert => {

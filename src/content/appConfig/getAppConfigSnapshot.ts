@@ -1,16 +1,17 @@
 import { queryClient } from '@/store/queryClient';
-import { QueryKeys } from '@/store/queryKeys';
 import { store } from '@/store/store';
 
 import { DEFAULT_AEM_LOCALE } from '../localeCodes';
-import { buildMobileAppConfigQueryUrl } from './address';
 import { bundledAppConfig } from './normalizeAppConfig';
 import type { AppConfig } from './types';
+import { getAppConfigQuery } from './useGetAppConfig';
+
+/** What the company has sent, in this run or an earlier one. */
+export function findFetchedAppConfig(): AppConfig | undefined {
+  const { environment, language } = store.getState().app;
+  if (!environment) return undefined;
+  return queryClient.getQueryData(getAppConfigQuery(environment, language || DEFAULT_AEM_LOCALE).queryKey);
+}
 
 /** The configuration as it stands, for code outside components. Never asks the network. */
-export const getAppConfigSnapshot = (): AppConfig => {
-  const { environment, language } = store.getState().app;
-  if (!environment) return bundledAppConfig;
-  const address = buildMobileAppConfigQueryUrl(environment, language || DEFAULT_AEM_LOCALE);
-  return queryClient.getQueryData<AppConfig>([QueryKeys.GET_APP_CONFIG, address]) ?? bundledAppConfig;
-};
+export const getAppConfigSnapshot = (): AppConfig => findFetchedAppConfig() ?? bundledAppConfig;

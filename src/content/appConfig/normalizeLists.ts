@@ -36,7 +36,7 @@ const toLogoAddress = (logo: unknown): string | null => {
 };
 
 const toBrandInfo = (entry: unknown): BrandInfo => {
-  const brand = isRecord(entry) && !Array.isArray(entry) ? entry : {};
+  const brand = isRecord(entry) ? entry : {};
   return {
     ...brand,
     brandLogoAndroid: toLogoAddress(brand.brandLogoAndroid),

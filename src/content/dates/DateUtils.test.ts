@@ -131,7 +131,7 @@ test('records are sorted by several dates; one that can’t be read makes a pair
   const compare = DateUtils.multiSortByDates(['from', 'to'], 'asc', 'yyyy-MM-dd');
   const long = stay('2025-05-01', '2025-05-09');
   const short = stay('2025-05-01', '2025-05-03');
-  expect([long, short, stay('2025-04-01', '2025-04-02')].toSorted(compare).map(({ to }) => to)).toEqual([
+  expect([long, short, stay('2025-04-01', '2025-04-02')].sort(compare).map(({ to }) => to)).toEqual([
     '2025-04-02',
     '2025-05-03',
     '2025-05-09',

@@ -2,7 +2,7 @@ import { type PageType, SupportedLanguages, type UserType } from '@/services/htt
 import { apiClient, dataApiClient } from '@/services/http/registry';
 
 import { asFilledText, asRecords, getIn, isRecord, type UnknownRecord } from '../records';
-import type { ApplyFlowSettings, CardOfferMapping, DealsContent, PerkContent } from '../types';
+import type { ApplyFlowSettings, CardOfferMapping, DealsContent, MembershipPerk, PerkContent } from '../types';
 import { expect, getBody, getQueryPath, requireCode, type RequestOptions, withJsonHeader, withLog } from './request';
 
 interface LanguageParams {
@@ -37,6 +37,12 @@ export const getEnrollmentPerks = (
     const items = getIn(await getBody(apiClient, path, options), 'data', 'perksList', 'items');
     return Array.isArray(items) ? asRecords<PerkContent>(items) : undefined;
   });
+
+/** A second source of the perks, and the only one of the local hotel company. */
+export const getMockMembershipPerks = async (
+  language: string = SupportedLanguages.EN_US,
+): Promise<{ perks: MembershipPerk[] }> =>
+  getBody(apiClient, getQueryPath('mobile-membership-perks', { lang: language }));
 
 type Texts<K extends string> = { [key in K]?: string };
 

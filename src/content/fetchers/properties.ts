@@ -1,6 +1,7 @@
 import { type Caller, SupportedLanguages } from '@/services/http/constants';
 import { apiClient, dataApiClient } from '@/services/http/registry';
 
+import type { PropertyImage } from '../images/types';
 import { DEFAULT_AEM_LOCALE } from '../localeCodes';
 import { asRecords, getIn, isRecord, type UnknownRecord } from '../records';
 import type { BrandGroupContent } from '../types';
@@ -76,7 +77,7 @@ export const getAllBrandDetails = async (
 ): Promise<{ results: BrandGroupContent[] }> => {
   const locale = checkCode((language || DEFAULT_AEM_LOCALE).toLowerCase());
   const body = await getBody<{ results: BrandGroupContent[] }>(
-    dataApiClient,
+    apiClient,
     `${API_BASE_VERSION}/brand/all/details/${locale}`,
     options,
   );
@@ -105,16 +106,57 @@ export const getGenericPropertyServlet = async <T = UnknownRecord>(
 const emptyBrand = { code: '', title: '', link: '', whiteLogo: '', colorLogo: '', shortLogo: '' };
 const emptyIntro = { title: '', subtitle: '', description: '' };
 
+/** A picture of the content document; lists take its plain address. */
+export interface PropertyContentImage extends PropertyImage {
+  mobile?: string | null;
+  desktop?: string | null;
+}
+
+/** A restaurant, a meeting space or a furnished suite. Titles and descriptions may hold markup. */
+export interface PropertyContentElement {
+  '@type'?: string;
+  title?: string | null;
+  subtitle?: string | null;
+  description?: string | null;
+  image?: PropertyContentImage | null;
+  /** "web-icon" leads to its pages, "call-icon" to its telephone, "button" to its reservations. */
+  links?: { '@type'?: string; title?: string; link?: string }[] | null;
+  hours?: { days?: string; time?: string }[] | null;
+}
+
+export interface PropertyContentSection {
+  /** Among them "dining", "furnished" and "meetings-and-events". */
+  '@type'?: string;
+  title?: string | null;
+  image?: PropertyContentImage | null;
+  intro?: Omit<PropertyContentElement, '@type'> | null;
+  elements?: PropertyContentElement[] | null;
+}
+
+/** An offer that a hotel puts near the top of its page. */
+export interface HighUpOfferDetails {
+  enabled: boolean;
+  startDate: string;
+  endDate: string;
+  title: string;
+  description: string;
+  ctaLabel?: string;
+  /** An absolute address, or a path on the company's web site. */
+  ctaUrl?: string;
+  offerId: string;
+  offerType: string;
+}
+
 export interface PropertyContent {
-  images: unknown[];
+  images: PropertyImage[];
   brand: typeof emptyBrand;
   notifications: unknown[];
   badges: unknown[];
   chips: unknown[];
   intro: typeof emptyIntro;
   labels: UnknownRecord;
-  sections: unknown[];
-  highUpOfferDetails?: unknown;
+  sections: PropertyContentSection[];
+  highUpOfferDetails?: HighUpOfferDetails | null;
 }
 
 const toPropertyContent = (body: UnknownRecord): PropertyContent => {

@@ -22,10 +22,10 @@ const getHost = (address: string): string | undefined => {
 
 /** Some test environments ask for a password, which goes to their own hosts only, and never unencrypted. */
 const getAuthorization = (address: string, config: EnvironmentConfig): Pick<RemoteImage, 'headers'> => {
-  const { username, password } = secrets.basicAuth;
-  if (!config.needsBasicAuth || !username || !address.startsWith('https://')) return {};
+  if (!config.needsBasicAuth || !secrets.basicAuth || !address.startsWith('https://')) return {};
   const host = getHost(address);
   const isOwnHost = host !== undefined && [config.endpoint, config.aemEndpoint].map(getHost).includes(host);
+  const { username, password } = secrets.basicAuth;
   return isOwnHost ? { headers: { Authorization: `Basic ${btoa(`${username}:${password}`)}` } } : {};
 };
 

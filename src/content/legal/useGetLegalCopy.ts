@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { enrollmentService } from '@/services/enrollmentService';
 import { useAppSelector } from '@/store/hooks';
@@ -29,21 +29,34 @@ export const transformPolicies = (response: unknown, country?: string): LegalCop
   return asRecords<LegalCopyItem>(getIn(response, 'data', 'legalCopy', 'items'))
     .filter((item) => asText(getIn(item.name, 'html'))?.trim())
     .filter((item) => !code || isForCountry(item, code))
-    .toSorted((a, b) => (a.order ?? WITHOUT_ORDER) - (b.order ?? WITHOUT_ORDER));
+    .sort((a, b) => (a.order ?? WITHOUT_ORDER) - (b.order ?? WITHOUT_ORDER));
 };
 
 const canLoad = ({ tag, language, country }: LegalCopyRequest) =>
   Boolean(tag && language && (country || tag !== ENROLLMENT_CONSENT_TAG));
 
-export const useGetLegalCopy = (request: LegalCopyRequest): { data: LegalCopyItem[]; isLoading: boolean } => {
-  const language = useAppSelector(selectLanguage);
-  const { data, isLoading } = useQuery({
+const getPoliciesQuery = (request: LegalCopyRequest, language: string) =>
+  queryOptions({
     queryKey: [QueryKeys.GET_POLICIES, request, { ...request, language }],
     queryFn: () => enrollmentService.getPolicies(request),
     enabled: canLoad(request),
     staleTime: 10 * 60_000,
     gcTime: 30 * 60_000,
+  });
+
+export const useGetLegalCopy = (request: LegalCopyRequest) => {
+  const language = useAppSelector(selectLanguage);
+  const { data, isLoading, isSuccess, isPlaceholderData, isFetching, refetch } = useQuery({
+    ...getPoliciesQuery(request, language),
     placeholderData: keepPreviousData,
   });
-  return { data: transformPolicies(data, request.country), isLoading };
+  /** Until then there may be earlier texts, of another country or language, or none. */
+  const isLoaded = isSuccess && !isPlaceholderData;
+  return {
+    data: transformPolicies(data, request.country),
+    isLoading,
+    isLoaded,
+    hasFailed: canLoad(request) && !isLoaded && !isFetching,
+    retry: () => void refetch(),
+  };
 };

@@ -1,8 +1,11 @@
-/** One offer of the experience platform. */
+import type { UnknownRecord } from '@/content/records';
+
+/** One offer of the experience platform. Some kinds carry more fields, which their screens know. */
 export interface BaseOffer {
   title?: string;
   altText?: string;
   eyebrow?: string;
+  /** Wins over the title. */
   text?: string;
   linkUrl?: string;
   ctaLabel?: string;
@@ -10,15 +13,23 @@ export interface BaseOffer {
   linkLabel?: string;
   position?: string;
   memberMessage?: string;
+  /** The key of an icon. */
   memberMessageIcon?: string;
 }
 
-export interface JourneyOfferData {
-  offer?: BaseOffer | BaseOffer[] | null;
+/** What the platform holds for one surface. */
+export interface AJOData<Offer extends BaseOffer = BaseOffer> {
+  /** As its author wrote it. */
+  raw?: UnknownRecord;
+  offer?: Offer | Offer[] | null;
 }
 
-/** The platform sends one offer or a list of them: the first counts. */
-export const getOffer = (data?: JourneyOfferData | null): BaseOffer | undefined =>
-  (Array.isArray(data?.offer) ? data.offer[0] : data?.offer) ?? undefined;
+/** The platform sends one offer or a list of them. */
+export const getOffers = <Offer extends BaseOffer>(data?: AJOData<Offer> | null): Offer[] =>
+  [data?.offer ?? []].flat() as Offer[];
 
-export const getOfferTitle = (offer?: BaseOffer): string => offer?.text || offer?.title || '';
+/** The first one counts where only one has room. */
+export const getOffer = <Offer extends BaseOffer>(data?: AJOData<Offer> | null): Offer | undefined =>
+  getOffers(data)[0];
+
+export const getOfferTitle = (offer?: BaseOffer | null): string => offer?.text || offer?.title || '';

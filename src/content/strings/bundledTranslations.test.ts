@@ -20,6 +20,15 @@ test.each([
   expect(t(key, bundledTranslations, false, params)).toBe(text);
 });
 
+test('the settings decide every host that a text names', () => {
+  const hosts = readFileSync(join(__dirname, 'en-us.json'), 'utf8').match(/https?:\/\/[^/"\\]+/g);
+  expect(hosts?.filter((host) => !host.includes('[['))).toEqual([]);
+  expect(JSON.stringify(bundledTranslations)).not.toContain('[[');
+  expect(t('common.urls.termsOfUse', bundledTranslations)).toBe(
+    'https://www.zandoro.example/about-us/terms-of-use-more-info',
+  );
+});
+
 test('no screen asks for a text that does not exist', () => {
   const source = join(__dirname, '../..');
   const groups = Object.keys(bundledTranslations).join('|');

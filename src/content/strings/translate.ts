@@ -1,9 +1,9 @@
 import { queryClient } from '@/store/queryClient';
-import { QueryKeys } from '@/store/queryKeys';
 import { store } from '@/store/store';
 
 import { bundledTranslations } from './bundledTranslations';
 import type { Translations } from './types';
+import { getTranslationsQuery } from './useGetTranslation';
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -24,8 +24,7 @@ const findText = (labels: Translations, key: string): string | undefined => {
 };
 
 /** The labels that screens show at this moment. */
-const getCurrentLabels = () =>
-  queryClient.getQueryData<Translations>([QueryKeys.GET_TRANSLATIONS, store.getState().app.language]);
+const getCurrentLabels = () => queryClient.getQueryData(getTranslationsQuery(store.getState().app.language).queryKey);
 
 /**
  * The text of a key outside components; inside them use `useLocale`. Labels that are passed must hold the text, unless

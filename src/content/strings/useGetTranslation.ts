@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -6,7 +6,15 @@ import { selectApiClientsReady, selectLanguage } from '@/store/slices/appSlice';
 
 import { contentService } from '../contentService';
 import { bundledTranslations } from './bundledTranslations';
-import type { Translations } from './types';
+
+export const getTranslationsQuery = (language: string) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_TRANSLATIONS, language],
+    queryFn: () => contentService.getTranslations(language),
+    staleTime: 30 * 60_000,
+    retry: 3,
+    retryDelay: 60_000,
+  });
 
 /**
  * The labels of the current language. A load that fails leaves the labels that are there, from this run or an earlier
@@ -16,16 +24,12 @@ export const useGetTranslation = () => {
   const language = useAppSelector(selectLanguage);
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const cache = useQueryClient();
-  const queryKey = [QueryKeys.GET_TRANSLATIONS, language];
+  const query = getTranslationsQuery(language);
   const { data, isLoading, error } = useQuery({
-    queryKey,
-    queryFn: () => contentService.getTranslations(language),
+    ...query,
     enabled: areClientsReady && language !== '',
-    staleTime: 30 * 60_000,
-    retry: 3,
-    retryDelay: 60_000,
     notifyOnChangeProps: ['data'], // hundreds of components read this
-    placeholderData: () => cache.getQueryData<Translations>(queryKey) ?? bundledTranslations,
+    placeholderData: () => cache.getQueryData(query.queryKey) ?? bundledTranslations,
   });
   return { data: data ?? bundledTranslations, isLoading, error };
 };

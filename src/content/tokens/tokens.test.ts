@@ -2,7 +2,8 @@ import { buildTokenDataMap } from './buildTokenDataMap';
 import { replaceTokens } from './replaceTokens';
 import { bakeFormattedDates } from './useReplaceTokens';
 
-const endDates = { SPRING: '2026-05-01T12:00:00.000+0000', BROKEN: 'soon' };
+// A moment has another date elsewhere: noon of wherever the test runs.
+const endDates = { SPRING: new Date(2026, 4, 1, 12).toISOString(), BROKEN: 'soon' };
 
 test.each([
   ['', ''],

@@ -2,14 +2,14 @@ import { answerRequests } from '../../../jest/answerRequests';
 
 import { apiClient } from '@/services/http/registry';
 import { queryClient } from '@/store/queryClient';
-import { QueryKeys } from '@/store/queryKeys';
 
 import { bundledConfig } from './bundledConfig';
 import { deepLinkService } from './deepLinkService';
-import { getDeepLinkConfig } from './getDeepLinkConfig';
+import { deepLinkConfigQuery, getDeepLinkConfig } from './getDeepLinkConfig';
+import type { DeepLinkConfig } from './types';
 import { validateDeepLinkConfig } from './validateDeepLinkConfig';
 
-const key = [QueryKeys.GET_DEEP_LINK_CONFIG];
+const { queryKey: key } = deepLinkConfigQuery;
 const withVersion = (version: string) => ({ ...bundledConfig, version });
 const answerWith = (config: unknown) => ({ 'deep-linking-mobile-config': config });
 
@@ -79,7 +79,7 @@ test('a download that takes too long fails', async () => {
 test('a kept configuration that is broken gives way to the built-in one', () => {
   queryClient.setQueryData(key, withVersion('1.5'));
   expect(getDeepLinkConfig().version).toBe('1.5');
-  queryClient.setQueryData(key, { version: '1.6' });
+  queryClient.setQueryData(key, { version: '1.6' } as DeepLinkConfig);
   expect(getDeepLinkConfig()).toBe(bundledConfig);
   expect(queryClient.getQueryData(key)).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { compareVersions } from '@/content/appConfig/compareVersions';
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { getBody } from '@/content/fetchers/request';
 import { getIn, isRecord } from '@/content/records';
@@ -6,8 +7,7 @@ import { apiClient } from '@/services/http/registry';
 import { queryClient } from '@/store/queryClient';
 
 import { bundledConfig } from './bundledConfig';
-import { compareVersions } from './compareVersions';
-import { deepLinkConfigKey } from './getDeepLinkConfig';
+import { deepLinkConfigQuery } from './getDeepLinkConfig';
 import type { DeepLinkConfig } from './types';
 import { validateDeepLinkConfig } from './validateDeepLinkConfig';
 
@@ -17,7 +17,7 @@ const DEFAULT_PATH = '/content/dam/zandoro/deep-linking-mobile-config.json';
 const MEMBER = 'deep-linking-mobile-config';
 
 function getCachedConfig(): DeepLinkConfig | undefined {
-  const cached = queryClient.getQueryData<DeepLinkConfig>(deepLinkConfigKey);
+  const cached = queryClient.getQueryData(deepLinkConfigQuery.queryKey);
   return validateDeepLinkConfig(cached).valid ? cached : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { applicationId, getLastUpdateTimeAsync, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
@@ -10,6 +10,9 @@ export const isBrowser = Platform.OS === 'web';
 /** The installed app's version, or nothing where the platform knows none. */
 export const getAppVersion = (): string | null => nativeApplicationVersion;
 export const getBuildNumber = (): string | null => nativeBuildVersion;
+
+/** When the app was installed or updated last. Fails where the platform doesn't tell: only Android does. */
+export const getLastUpdateTime = (): Promise<Date> => getLastUpdateTimeAsync();
 
 /** The name under which the device's system and its push service know the app. */
 export const getAppId = (): string => applicationId ?? '';

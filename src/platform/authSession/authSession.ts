@@ -1,7 +1,8 @@
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
+
 import { randomBytes } from '@/platform/random/random';
 
 import { getReturnAddress, openAuthPage } from './authPage';
-import { makeChallenge } from './makeChallenge';
 import type { AuthPageResult, CodeGrant, IdentityProvider, ReturnScheme } from './types';
 
 export interface AuthorizationRequest {
@@ -61,3 +62,9 @@ export async function authorize(provider: IdentityProvider, request: Authorizati
 }
 
 const readQuery = (address: string): URLSearchParams => new URLSearchParams(/\?([^#]*)/.exec(address)?.[1] ?? '');
+
+/** The verifier's fingerprint: it may be seen in an address, and the verifier can't be told from it. */
+async function makeChallenge(verifier: string): Promise<string> {
+  const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding: CryptoEncoding.BASE64 });
+  return digest.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+}

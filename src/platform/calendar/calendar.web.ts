@@ -1,3 +1,5 @@
+import { settings } from '@/platform/settings/settings';
+
 import type { CalendarEvent } from './types';
 
 /** Browsers can't write into a calendar, but every calendar opens the file that this downloads. */
@@ -16,10 +18,10 @@ function writeCalendarFile({ title, start, end, isAllDay, location, notes }: Cal
     'VERSION:2.0',
     'PRODID:-//Zandoro//Guest app//EN',
     'BEGIN:VEVENT',
-    `UID:${start.getTime()}-${end.getTime()}@zandoro.example`,
+    `UID:${start.getTime()}-${end.getTime()}@${settings.companyDomain}`,
     `DTSTAMP:${writeInstant(new Date())}`,
-    isAllDay ? `DTSTART;VALUE=DATE:${writeDay(start)}` : `DTSTART:${writeInstant(start)}`,
-    isAllDay ? `DTEND;VALUE=DATE:${writeDay(end)}` : `DTEND:${writeInstant(end)}`,
+    isAllDay ? `DTSTART;VALUE=DATE:${writeDay(start)}` : `DTSTART:${writeHour(start)}`,
+    isAllDay ? `DTEND;VALUE=DATE:${writeDay(end)}` : `DTEND:${writeHour(end)}`,
     `SUMMARY:${escapeText(title)}`,
     ...(location ? [`LOCATION:${escapeText(location)}`] : []),
     ...(notes ? [`DESCRIPTION:${escapeText(notes)}`] : []),
@@ -29,7 +31,9 @@ function writeCalendarFile({ title, start, end, isAllDay, location, notes }: Cal
   ].join('\r\n');
 }
 
+const join = (...parts: number[]) => parts.map((part) => String(part).padStart(2, '0')).join('');
 const writeInstant = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
-const writeDay = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('');
+const writeDay = (date: Date) => join(date.getFullYear(), date.getMonth() + 1, date.getDate());
+/** On the clocks of the place where the event is, wherever the calendar is opened. */
+const writeHour = (date: Date) => `${writeDay(date)}T${join(date.getHours(), date.getMinutes(), date.getSeconds())}`;
 const escapeText = (text: string) => text.replace(/([\\;,])/g, '\\$1').replace(/\r?\n/g, '\\n');

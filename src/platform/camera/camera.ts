@@ -1,5 +1,10 @@
 import { Camera } from 'expo-camera';
 
-export async function requestCameraPermission(): Promise<boolean> {
-  return (await Camera.requestCameraPermissionsAsync()).granted;
+import type { CameraPermission } from './types';
+
+/** Asks the guest, unless that is settled already. */
+export async function requestCameraPermission(): Promise<CameraPermission> {
+  const { granted, canAskAgain } = await Camera.requestCameraPermissionsAsync();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
 }

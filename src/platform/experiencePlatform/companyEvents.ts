@@ -1,14 +1,30 @@
 import { getLocalCompanyAddress } from '@/platform/localCompany/getLocalCompanyAddress';
-import { postToVendor } from '@/platform/network/postToVendor';
-import { identities } from './identities';
+import { askVendor, postToVendor } from '@/platform/network/postToVendor';
+import { receivePushesFor } from '@/platform/push/companyPushes';
+
+import { getIdentityMap, identities } from './identities';
+import { letScreenAnswer } from './letScreenAnswer';
+import { createPropositions } from './propositions';
 import type { ExperiencePlatform } from './types';
 
 /** The local hotel company stands in for the platform: it lists what it was sent, under the same address. */
 export const companyEvents: ExperiencePlatform = {
   start: async () => undefined,
-  sendEvent: (data) => postToVendor(`${getLocalCompanyAddress()}/mock/events`, data),
+  async sendEvent(data) {
+    await letScreenAnswer();
+    await postToVendor(`${getLocalCompanyAddress()}/mock/events`, data);
+  },
   setConsents: async () => undefined,
   ...identities,
-  setPushIdentifier: async () => undefined,
+  async setPushIdentifier(token) {
+    const [member = null] = await identities.getIdentities('MemberId');
+    receivePushesFor(token ? member : null);
+  },
+  ...createPropositions((query) =>
+    askVendor(`${getLocalCompanyAddress()}/ee/v2/interact`, {
+      event: { xdm: { identityMap: getIdentityMap('device') } },
+      query,
+    }),
+  ),
   refreshInAppMessages: async () => undefined,
 };

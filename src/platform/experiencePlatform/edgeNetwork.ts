@@ -1,10 +1,13 @@
 import { appPlatform, getAppId } from '@/platform/appInfo/appInfo';
-import { postToVendor } from '@/platform/network/postToVendor';
+import { askVendor, postToVendor } from '@/platform/network/postToVendor';
 import { makeUuid } from '@/platform/random/random';
 import { settings } from '@/platform/settings/settings';
 import { openStore } from '@/platform/storage/openStore';
 import type { KeyValueStore } from '@/platform/storage/types';
+
 import { getIdentityMap, identities } from './identities';
+import { letScreenAnswer } from './letScreenAnswer';
+import { createPropositions } from './propositions';
 import type { ExperiencePlatform } from './types';
 
 const { edgeHost } = settings.experiencePlatform;
@@ -25,11 +28,13 @@ function getDeviceId(): string {
   return deviceId;
 }
 
-function post(path: string, parameter: string, body: object): Promise<void> {
+function getAddress(path: string, parameter: string): string {
   if (!environment) throw new Error('The experience platform was not started');
-  const address = `${edgeHost}/ee/${path}?${parameter}=${encodeURIComponent(environment)}`;
-  return postToVendor(address, body);
+  return `${edgeHost}/ee/${path}?${parameter}=${encodeURIComponent(environment)}`;
 }
+
+const post = (path: string, parameter: string, body: object): Promise<void> =>
+  postToVendor(getAddress(path, parameter), body);
 
 function sendPushToken(token: string, denylisted: boolean): Promise<void> {
   const id = getDeviceId();
@@ -61,6 +66,7 @@ export const edgeNetwork: ExperiencePlatform = {
   },
   async sendEvent(data) {
     const xdm = { timestamp: new Date().toISOString(), ...data, identityMap: getIdentityMap(getDeviceId()) };
+    await letScreenAnswer();
     await post('v2/interact', 'dataStreamId', { event: { xdm } });
   },
   async setConsents(value) {
@@ -68,6 +74,10 @@ export const edgeNetwork: ExperiencePlatform = {
     await post('v1/privacy/set-consent', 'configId', { identityMap: getIdentityMap(getDeviceId()), consent });
   },
   ...identities,
+  ...createPropositions(async (query) => {
+    const xdm = { timestamp: new Date().toISOString(), identityMap: getIdentityMap(getDeviceId()) };
+    return askVendor(getAddress('v2/interact', 'dataStreamId'), { event: { xdm }, query });
+  }),
   /** One after the other, so that the last one wins. */
   setPushIdentifier(token) {
     const replacement = lastReplacement.then(() => replacePushToken(token));

@@ -86,6 +86,28 @@ test('events say who is signed in, and pushes end for the token that was announc
   ]);
 });
 
+const propose = (name: string) => {
+  const { body } = readRequests().at(-1) as { body: { query: { personalization: { surfaces: string[] } } } };
+  const payload = body.query.personalization.surfaces.map((scope) => ({ scope, items: [{ data: name }] }));
+  return { ok: true, json: async () => ({ handle: [{ type: 'personalization:decisions', payload }] }) } as Response;
+};
+
+test('whoever reads proposals waits for the answer under way, and hears of its failure', async () => {
+  const platform = await open('mock');
+  fetchMock.mockImplementation(async () => propose('first'));
+  const update = platform.updatePropositions(['offers/a', 'offers/b']);
+  expect(await platform.getPropositions(['offers/b', 'offers/c'])).toEqual({
+    'offers/b': [expect.objectContaining({ items: [{ data: 'first' }] })],
+    'offers/c': [],
+  });
+  await update;
+
+  fetchMock.mockResolvedValue(answer(503));
+  await expect(platform.updatePropositions(['offers/b'])).rejects.toThrow('503');
+  await expect(platform.getPropositions(['offers/b'])).rejects.toThrow('503');
+  expect(await platform.getPropositions(['offers/a'])).toEqual({ 'offers/a': [expect.anything()] });
+});
+
 test('a platform that refuses or never answers is an error, not a wait without end', async () => {
   const platform = await open('mock');
   fetchMock.mockResolvedValueOnce(answer(503));
@@ -99,6 +121,6 @@ test('a platform that refuses or never answers is an error, not a wait without e
       }),
   );
   const end = platform.sendEvent({}).catch((failure: Error) => failure.message);
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(10_050);
   expect(await end).toBe('aborted');
 });

@@ -3,6 +3,18 @@ export interface Consents {
   marketing: { preferred: 'push'; push: { val: 'y' | 'n' } };
 }
 
+/** What the platform proposes to show at one place of the app, the best first. */
+export interface Proposition {
+  items?: PropositionItem[];
+}
+
+export interface PropositionItem {
+  /** Names the kind of content. */
+  schema?: string;
+  data?: unknown;
+  content?: unknown;
+}
+
 /** What the app calls of the experience platform. Everything fails when the platform can't be reached. */
 export interface ExperiencePlatform {
   /** Events go to this environment from now on. */
@@ -15,6 +27,10 @@ export interface ExperiencePlatform {
   getIdentities: (namespace: string) => Promise<string[]>;
   /** The text by which journeys reach this device with pushes; `null` when they shall no longer. */
   setPushIdentifier: (token: string | null) => Promise<void>;
+  /** Asks what to show at these places of the app, such as "offers/headline". */
+  updatePropositions: (surfaces: readonly string[]) => Promise<void>;
+  /** What was answered last for these places, by their names. */
+  getPropositions: (surfaces: readonly string[]) => Promise<Record<string, Proposition[]>>;
   /** Fetches the messages that are shown over the app. Only the vendor's own SDK can draw them. */
   refreshInAppMessages?: () => Promise<void>;
 }

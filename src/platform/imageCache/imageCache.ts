@@ -13,9 +13,10 @@ export const clearImageDisk = (): Promise<boolean> => Image.clearDiskCache();
 export const clearImageMemory = (): Promise<boolean> => Image.clearMemoryCache();
 export const prefetchImages = (addresses: string[]): Promise<boolean> => Image.prefetch(addresses, 'memory-disk');
 
-/** Whether a picture has been fetched before and is still there. */
-export const isImageOnDisk = async (address: string): Promise<boolean> =>
-  (await Image.getCachePathAsync(address)) !== null;
+/** Where the copy of a picture lies that has been fetched before; null when there is none. */
+export const getImagePath = (address: string): Promise<string | null> => Image.getCachePathAsync(address);
+
+export const isImageOnDisk = async (address: string): Promise<boolean> => (await getImagePath(address)) !== null;
 
 export const prefetchImageToDisk = (address: string, headers?: Record<string, string>): Promise<boolean> =>
   Image.prefetch(address, { cachePolicy: 'disk', headers });

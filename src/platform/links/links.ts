@@ -8,6 +8,9 @@ export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(
 export const hasAppSettings: boolean = true;
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
+/** Whether an application of the device shows the store from which the app came. */
+export const hasStoreApp: boolean = true;
+
 /** The link that started the app, if one did. */
 export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
 

@@ -7,6 +7,7 @@ export async function openUrl(url: string): Promise<void> {
 export const canOpenUrl = async (url: string): Promise<boolean> => /^(https?|tel|mailto|sms):/i.test(url);
 export const hasAppSettings: boolean = false;
 export const openAppSettings = async (): Promise<void> => undefined;
+export const hasStoreApp: boolean = false;
 
 /** The page's own address belongs to the web server, not to the app's links. A link can be tried as `?link=`. */
 export const getInitialUrl = async (): Promise<string | null> =>

@@ -1,2 +1,8 @@
-/** Phones know the language of an app by other means. */
-export const setPageLanguage = (_language: string): void => undefined;
+let pageLanguage = '';
+
+/** Phones know the language of an app by other means; only pages within the app ask for it. */
+export function setPageLanguage(language: string): void {
+  pageLanguage = language;
+}
+
+export const getPageLanguage = (): string => pageLanguage;

@@ -2,3 +2,5 @@
 export function setPageLanguage(language: string): void {
   document.documentElement.lang = language;
 }
+
+export const getPageLanguage = (): string => document.documentElement.lang;

@@ -6,7 +6,12 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
-import type { LocationPermission, Position } from './types';
+export type LocationPermission = 'granted' | 'denied' | 'undetermined';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
 
 export const getLocationPermission = async (): Promise<LocationPermission> =>
   (await getForegroundPermissionsAsync()).status;

@@ -8,7 +8,7 @@ import type { MapProps, Region } from './types';
 /** The map platform's own map. Its key stands in the app's configuration. */
 export function MapView(props: MapProps) {
   const { ref, initialRegion, children, clustering, style, testID, accessibilityLabel } = props;
-  const { isHiddenFromReaders = false, isStill = false } = props;
+  const { isHiddenFromReaders = false, isStill = false, coveredBottom = 0 } = props;
   const { onMapReady, onMapLoaded, onRegionChangeComplete, onPress, onPanDrag } = props;
   const [map, setMap] = useState<PhoneMap | null>(null);
   const [region, setRegion] = useState(initialRegion);
@@ -36,6 +36,8 @@ export function MapView(props: MapProps) {
       <PhoneMap
         accessibilityLabel={accessibilityLabel}
         initialRegion={initialRegion}
+        liteMode={isStill}
+        mapPadding={{ top: 0, right: 0, bottom: coveredBottom, left: 0 }}
         moveOnMarkerPress={false}
         onMapLoaded={onMapLoaded}
         onMapReady={onMapReady}

@@ -34,7 +34,7 @@ function useBrowserMap() {
   return loaded;
 }
 
-/** Browsers draw the local hotel company's own map: coasts, towns and districts, without streets. */
+/** Browsers draw the local hotel company's own map: coasts, towns, districts, and streets of its own. */
 export function MapView(props: MapProps) {
   const { style, testID, isStill = false, isHiddenFromReaders = false } = props;
   const loaded = useBrowserMap();

@@ -21,8 +21,9 @@ export function listMarkers(
     );
   return [
     ...singles.map(({ marker }) => marker),
-    ...groups.map(({ id, coordinate, members }) =>
-      renderCluster({ id, coordinate, count: members.length, open: () => open(members) }),
-    ),
+    ...groups.map(({ coordinate, members }) => {
+      const id = `${coordinate.latitude.toFixed(6)},${coordinate.longitude.toFixed(6)}`;
+      return renderCluster({ id, coordinate, count: members.length, open: () => open(members) });
+    }),
   ];
 }

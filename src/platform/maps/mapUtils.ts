@@ -1,8 +1,10 @@
+import { getBuildExtras } from '@/platform/appInfo/buildExtras';
 import { openUrl } from '@/platform/links/links';
+import { getLocalCompanyAddress } from '@/platform/localCompany/getLocalCompanyAddress';
 import { getDeviceLocales } from '@/platform/locales/locales';
 import { settings } from '@/platform/settings/settings';
 
-import { openMapApp } from './openMapApp';
+import { hasMapApps } from './hasMapApps';
 import type { Region } from './types';
 
 const KILOMETERS_PER_DEGREE = 111.11;
@@ -27,30 +29,42 @@ interface Distance {
 const getGeoAddress = ({ lat, lng, label }: Place): string =>
   `geo:${lat},${lng}?q=${lat},${lng}(${encodeURIComponent(label)})`;
 
+/** The local hotel company has such a page too, so that nothing leaves the machine. */
+const getMapWebsite = (): string =>
+  getBuildExtras().appVariant === 'mock' ? getLocalCompanyAddress() : settings.mapPlatform.website;
+
 const getDirectionsAddress = ({ lat, lng }: Place): string =>
-  `${settings.mapPlatform.website}/maps/dir/?${new URLSearchParams({ api: '1', destination: `${lat},${lng}` }).toString()}`;
+  `${getMapWebsite()}/maps/dir/?${new URLSearchParams({ api: '1', destination: `${lat},${lng}` }).toString()}`;
 
 const getLocalUnit = (): string =>
   getDeviceLocales()[0]?.languageTag.toLowerCase().endsWith('-us') ? 'mile' : 'kilometer';
 
-async function showDirections(place: Place): Promise<void> {
+/** The map platform's page with whatever it finds for a text. */
+export const getMapSearchAddress = (text: string): string =>
+  `${getMapWebsite()}/maps/search/?${new URLSearchParams({ api: '1', query: text }).toString()}`;
+
+async function tryToOpen(address: string, complaint: string): Promise<boolean> {
   try {
-    await openMapApp(getGeoAddress(place));
+    await openUrl(address);
+    return true;
   } catch (error) {
-    console.error('Error opening native map app: ', error);
-    await openUrl(getDirectionsAddress(place));
+    console.error(complaint, error);
+    return false;
   }
 }
 
+const openDirectionsPage = (place: Place): Promise<boolean> =>
+  tryToOpen(getDirectionsAddress(place), 'Error opening Google Maps web: ');
+
+/** Both ways to open a place tell whether it did. `useOpenPlace` tells the guest. */
 export const mapUtils = {
-  /** Shows a place in the device's map application. */
-  openMap: (place: Place): void => {
-    openMapApp(getGeoAddress(place)).catch((error: unknown) => console.error('Error opening map: ', error));
-  },
-  /** The same, or the way there on the map platform's web site where there is no such application. */
-  openMapWithFallback: (place: Place): void => {
-    showDirections(place).catch((error: unknown) => console.error('Error opening Google Maps web: ', error));
-  },
+  /** Shows a place in the device's map application, or the way there on the map platform's web site. */
+  openMap: (place: Place): Promise<boolean> =>
+    hasMapApps ? tryToOpen(getGeoAddress(place), 'Error opening map: ') : openDirectionsPage(place),
+  /** The same, with the web site also for a device whose map application is missing. */
+  openMapWithFallback: async (place: Place): Promise<boolean> =>
+    (hasMapApps && (await tryToOpen(getGeoAddress(place), 'Error opening native map app: '))) ||
+    openDirectionsPage(place),
   convertMilesToKilometers: (miles: number): number => miles * KILOMETERS_PER_MILE,
   convertKilometersToMiles: (kilometers: number): number => kilometers / KILOMETERS_PER_MILE,
   getLatitudeDelta: (kilometers: number): number => kilometers / KILOMETERS_PER_DEGREE,

@@ -34,7 +34,8 @@ export interface ClusteredMarker {
 }
 
 export interface MapCluster {
-  id: number;
+  /** Tells where it stands: a cluster that stands elsewhere is another one, for markers never move. */
+  id: string;
   coordinate: Coordinate;
   /** How many markers it stands for. */
   count: number;
@@ -51,6 +52,8 @@ export interface Clustering {
   stretch?: number;
   /** The least number of markers in a cluster. */
   minPoints?: number;
+  /** How close to another marker a cluster may stand, in screen points. Closer ones join it. */
+  gap?: number;
   /** What stays free around the markers of an opened cluster. */
   edgePadding?: EdgePadding;
   /** How markers and clusters come and go when the map has moved. */
@@ -69,6 +72,8 @@ export interface MapProps {
   accessibilityLabel?: string;
   /** Nothing of the map can be reached by screen readers and the keyboard, such as while a sheet covers it. */
   isHiddenFromReaders?: boolean;
+  /** How much of the lower edge lies under something else, in points: the map's own marks stay above it. */
+  coveredBottom?: number;
   /** A map that can't be moved is a picture: touches go to what lies beneath it. */
   isStill?: boolean;
   onMapReady?: () => void;

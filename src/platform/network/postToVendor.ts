@@ -1,7 +1,11 @@
 const TIME_LIMIT_MS = 10_000;
 
-/** Posts to a service that the app can do without. Fails when the service does, or is slow; carries no cookies. */
-export async function postToVendor(address: string, body: unknown, headers?: Record<string, string>): Promise<void> {
+async function post<Answer>(
+  address: string,
+  body: unknown,
+  headers: Record<string, string> | undefined,
+  read: (response: Response) => Answer | Promise<Answer>,
+): Promise<Answer> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
@@ -13,7 +17,16 @@ export async function postToVendor(address: string, body: unknown, headers?: Rec
       signal: controller.signal,
     });
     if (!response.ok) throw new Error(`The service answered ${response.status}`);
+    return await read(response);
   } finally {
     clearTimeout(timer);
   }
 }
+
+/** Posts to a service that the app can do without. Fails when the service does, or is slow; carries no cookies. */
+export const postToVendor = (address: string, body: unknown, headers?: Record<string, string>): Promise<void> =>
+  post(address, body, headers, () => undefined);
+
+/** The same for a question: its answer is wanted too. */
+export const askVendor = (address: string, body: unknown): Promise<unknown> =>
+  post(address, body, undefined, (response) => response.json() as Promise<unknown>);

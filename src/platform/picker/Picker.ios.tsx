@@ -12,7 +12,9 @@ export function Picker({ ref, items, value, startValue, enabled = true, onPick, 
   const [turned, setTurned] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
-    setTurned(value ?? startValue ?? items[0]?.value);
+    // The wheel stands on its first item when what it is given isn't among them.
+    const start = items.find((item) => item.value === (value ?? startValue)) ?? items[0];
+    setTurned(start?.value);
     setIsOpen(true);
   };
   const close = () => setIsOpen(false);

@@ -1,7 +1,11 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
+import { useAfterPaint } from '../afterPaint/useAfterPaint';
 import './picker.css';
 import type { PickerProps } from './types';
+
+/** A form may hold two lists of all countries. They are built when it has been shown, and before anybody can open one. */
+const SETTLING_MS = 200;
 
 function openList(select: HTMLSelectElement) {
   select.focus();
@@ -15,11 +19,13 @@ function openList(select: HTMLSelectElement) {
 /** The browser's own list, invisible over what the field draws. */
 export function Picker({ ref, items, value, onPick, enabled = true, isHidden = true, ...props }: PickerProps) {
   const select = useRef<HTMLSelectElement>(null);
+  const isSettled = useAfterPaint<boolean>(true, { first: false, delayMs: SETTLING_MS });
+  const listed = isSettled ? items : items.filter((item) => item.value === value);
 
   // A browser tells only of changes. Without a choice nothing is selected, so that picking the first item is one.
   const showChoice = () => {
-    const isKnown = value !== undefined && items.some((item) => item.value === value);
-    if (select.current) select.current.selectedIndex = isKnown ? items.findIndex((item) => item.value === value) : -1;
+    const index = value === undefined ? -1 : listed.findIndex((item) => item.value === value);
+    if (select.current) select.current.selectedIndex = index;
   };
   useLayoutEffect(showChoice);
 
@@ -46,7 +52,7 @@ export function Picker({ ref, items, value, onPick, enabled = true, isHidden = t
         }}
         ref={select}
       >
-        {items.map((item) => (
+        {listed.map((item) => (
           <option key={item.value} value={item.value}>
             {item.label}
           </option>

@@ -5,8 +5,10 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type NotificationResponse,
+  type NotificationTrigger,
   requestPermissionsAsync,
   setNotificationChannelAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 
 import type { PushMessage } from './types';
@@ -26,8 +28,25 @@ export function subscribeToPushToken(onToken: (token: string) => void): () => vo
 
 /** Android shows a message only in a channel; other platforms have none. */
 export async function createPushChannel(id: string, name: string): Promise<void> {
-  await setNotificationChannelAsync(id, { name, importance: AndroidImportance.HIGH });
+  await setNotificationChannelAsync(id, {
+    name,
+    importance: AndroidImportance.MAX,
+    enableLights: true,
+    enableVibrate: true,
+    vibrationPattern: [0, 250, 250, 250],
+  });
 }
+
+/** Without this, phones keep back what comes while the app is in front. */
+export const showPushesInFront = (): void =>
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldPlaySound: true,
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldSetBadge: false,
+    }),
+  });
 
 /** The tapped message that started the app, if one did. */
 export function getLaunchMessage(): PushMessage | null {
@@ -41,6 +60,13 @@ export function subscribeToTappedMessages(onTap: (message: PushMessage) => void)
 }
 
 function readMessage({ notification }: NotificationResponse): PushMessage {
-  const { identifier, content } = notification.request;
-  return { id: identifier, title: content.title ?? '', body: content.body ?? '', data: content.data ?? {} };
+  const { identifier, content, trigger } = notification.request;
+  const { title, body, data } = content;
+  return { id: identifier, title, body, data: data ?? {}, payload: readPayload(trigger) };
+}
+
+/** iOS and Android keep it in different places. */
+function readPayload(trigger: NotificationTrigger): Record<string, unknown> {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return {};
+  return trigger.payload ?? trigger.remoteMessage?.data ?? {};
 }

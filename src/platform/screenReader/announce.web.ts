@@ -1,5 +1,8 @@
 let region: HTMLElement | undefined;
 
+/** Long enough to be heard out; who reads on at the page's end must not meet old words. */
+const SPOKEN_MS = 5000;
+
 /** Screen readers of browsers speak what appears in a live region: this one is in the page but out of sight. */
 function getRegion() {
   if (region?.isConnected) return region;
@@ -21,4 +24,5 @@ export function announce(text: string) {
   const paragraph = document.createElement('p');
   paragraph.textContent = text;
   getRegion().replaceChildren(paragraph);
+  setTimeout(() => paragraph.remove(), SPOKEN_MS);
 }

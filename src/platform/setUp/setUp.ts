@@ -1,2 +1,2 @@
-// The phones' own URL can't change an address.
-import 'react-native-url-polyfill/auto';
+/** Phones need nothing before the app. */
+export const setUp = () => undefined;

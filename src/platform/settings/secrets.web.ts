@@ -1,9 +1,4 @@
-/** Browsers talk to the local hotel company only, which asks for none of these. */
-const none = { username: '', password: '' };
+import { noTestKeys } from './testKeys';
 
-export const secrets = {
-  mobileDevKey: '',
-  basicAuth: none,
-  cardIssuerBasicAuth: none,
-  helpCentre: { production: '', test: '' },
-};
+/** Browsers talk to the local hotel company only, which asks for none of these. */
+export const secrets = { ...noTestKeys, helpCentre: { production: '', test: '' } };

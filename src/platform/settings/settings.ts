@@ -10,10 +10,12 @@ const identityDomain = process.env.EXPO_PUBLIC_IDENTITY_DOMAIN || 'login.zandoro
 
 const webHost = (label: string) => `https://${label}.${companyDomain}`;
 const contentHost = (label: string) => `https://publish-${label}.${contentDomain}`;
+const storeIds = { android: 'example.zandoro.guest', ios: '000000000' };
 
 export const settings = {
   companyDomain,
   companyAddress: `https://${companyDomain}`,
+  contentDomain,
 
   /** The web service host of each environment. */
   webHosts: {
@@ -77,6 +79,10 @@ export const settings = {
     stage: contentHost('stage'),
     authoring: 'http://127.0.0.1:4502',
   },
+  imageHost: `https://images.${companyDomain}`,
+
+  /** The green programme's badge, the same for every hotel: a path on the web site. */
+  greenBadgePicture: '/adobe/dynamicmedia/deliver/zandoro-green/zandoro-green.png',
 
   /** The identity provider's tenants. The sandbox's domain holds the letters "sb", by which the two are told apart. */
   identity: {
@@ -111,10 +117,16 @@ export const settings = {
   /** The app's own token at the service that shows survey forms. */
   feedback: { apiToken: process.env.EXPO_PUBLIC_FEEDBACK_TOKEN || '' },
 
-  /** Without a partner id the advertising partner is never started. */
+  /** The app's own ids at the advertising partner: who asks, and for which place. */
   advertising: {
-    partnerId: process.env.EXPO_PUBLIC_ADVERTISING_PARTNER || '',
-    placementId: process.env.EXPO_PUBLIC_ADVERTISING_PLACEMENT || '',
+    partnerId: process.env.EXPO_PUBLIC_ADVERTISING_PARTNER || '5c1d7a60-3f2e-4b8a-9d41-6e0b7f2c8a15',
+    placementId: process.env.EXPO_PUBLIC_ADVERTISING_PLACEMENT || 'b7e42f19-08c6-4d3b-a5f7-1c9d60e38b24',
+  },
+
+  /** The app's ids at the guest-messaging vendor. */
+  guestMessaging: {
+    productionAppId: process.env.EXPO_PUBLIC_GUEST_MESSAGING_APP || '',
+    stagingAppId: process.env.EXPO_PUBLIC_GUEST_MESSAGING_STAGING_APP || '',
   },
 
   mapPlatform: {
@@ -123,6 +135,12 @@ export const settings = {
     website: 'https://www.google.com',
     key: process.env.EXPO_PUBLIC_MAP_KEY || '',
   },
+
+  /**
+   * Knows what there is to see around a hotel. For guests this is a server of the company, which adds the key of the places
+   * service: a key in the app could be read by anybody.
+   */
+  placesService: process.env.EXPO_PUBLIC_PLACES_SERVICE || webHost('places'),
 
   /** Where pages that the app writes get its typeface. */
   webFonts: {
@@ -141,7 +159,19 @@ export const settings = {
   /** The web sites of the bank that issues the company's credit cards. */
   cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
 
-  storeIds: { android: 'example.zandoro.guest', ios: '000000000' },
+  /** The web sites of partners whose terms the app shows. */
+  casinoPartnerDomain: process.env.EXPO_PUBLIC_CASINO_DOMAIN || 'caesars.example',
+  restaurantPartnerDomain: process.env.EXPO_PUBLIC_RESTAURANT_DOMAIN || 'restaurants.example',
+  /** Takes the orders of all environments that don't serve guests. */
+  restaurantPartnerTestDomain: process.env.EXPO_PUBLIC_RESTAURANT_TEST_DOMAIN || 'qa.restaurants.example',
+
+  storeIds,
+
+  /** Where guests get a newer app. */
+  storePages: {
+    android: `https://play.google.com/store/apps/details?id=${storeIds.android}`,
+    ios: `https://apps.apple.com/app/id${storeIds.ios}`,
+  },
 
   /** Where the page finds the local hotel company when it was not served by it. */
   mockServerAddress: process.env.EXPO_PUBLIC_COMPANY_ADDRESS || '',

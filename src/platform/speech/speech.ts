@@ -1,7 +1,11 @@
 import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 import type { ExpoSpeechRecognitionModuleType } from 'expo-speech-recognition/build/ExpoSpeechRecognitionModule.types';
 
-import type { SpeechListener } from './types';
+export interface SpeechListener {
+  onText(text: string, isFinal: boolean): void;
+  onError(code: string): void;
+  onEnd(): void;
+}
 
 // The package's types for browsers name the class where they mean its one instance; those for phones are right.
 // oxlint-disable-next-line typescript/no-unnecessary-type-assertion

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image';
+import type { LaunchPictureProps } from './types';
 
-import logo from '../../../assets/logo/zandoro-logo.png';
-
-/** The logo, just where the system has shown it since the app's icon was pressed. */
-export const LaunchPicture = () => <Image contentFit="contain" source={logo} style={{ height: 150, width: 200 }} />;
+/** Phones begin with an empty screen, as the app does. */
+export const LaunchPicture = (_props: LaunchPictureProps) => null;

@@ -1,1 +1,1 @@
-export { StatusBar } from 'expo-status-bar';
+export { setStatusBarHidden, StatusBar } from 'expo-status-bar';

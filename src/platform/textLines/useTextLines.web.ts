@@ -12,7 +12,10 @@ export const useTextLines: UseTextLines = (onLines) => {
     const element = ref.current as unknown as HTMLElement | null;
     if (!element) return;
     // Told at once, and again when the typeface has come or the width has changed.
-    const observer = new ResizeObserver(() => report(element));
+    const observer = new ResizeObserver(() => {
+      // Taken off the page or hidden, a text has no lines.
+      if (element.getClientRects().length > 0) report(element);
+    });
     observer.observe(element);
     return () => observer.disconnect();
   }, []);

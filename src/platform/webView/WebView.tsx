@@ -16,6 +16,7 @@ export function WebView({
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
   onContentProcessDidTerminate,
+  isUnseen: _isUnseen,
   ...props
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
@@ -39,6 +40,7 @@ export function WebView({
       basicAuthCredential={credential && { username: credential.username, password: credential.password }}
       domStorageEnabled
       javaScriptEnabled
+      nestedScrollEnabled
       onContentProcessDidTerminate={onContentProcessDidTerminate}
       onNavigationStateChange={(page) => {
         setAddress(page.url);

@@ -17,7 +17,17 @@ const frameStyle = { border: 0, flex: 1, width: '100%' };
  * as they lead on by links and forms; of other pages the app sees only that they have loaded.
  */
 export function WebView(props: WebViewProps) {
-  const { ref, injectedJavaScript, onMessage, onLoad, onLoadEnd, style, testID } = props;
+  const {
+    ref,
+    injectedJavaScript,
+    onMessage,
+    onLoad,
+    onLoadEnd,
+    isUnseen,
+    scrollEnabled = true,
+    style,
+    testID,
+  } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const { page, follow, reload, keep, setTitle } = useFramePages(props);
   const { key, url, html } = page;
@@ -48,9 +58,11 @@ export function WebView(props: WebViewProps) {
       {key !== '' && (
         <iframe
           data-testid={testID}
+          inert={isUnseen}
           key={key}
           onLoad={html === undefined ? () => finishLoad('') : undefined}
           ref={frame}
+          scrolling={scrollEnabled ? undefined : 'no'}
           sandbox={html === undefined ? OTHER_PAGE : WRITTEN_PAGE}
           src={html === undefined ? url : undefined}
           srcDoc={html}

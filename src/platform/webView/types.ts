@@ -49,7 +49,8 @@ export interface WebViewProps {
   /** What the page says with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: WebViewEvent<{ url: string; data: string }>) => void;
   onNavigationStateChange?: (page: WebViewPage) => void;
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Frames within the page ask too, on iPhones. */
+  onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onLoad?: (event: WebViewEvent<{ url: string }>) => void;
   /** The end of each load, failed ones included. */
   onLoadEnd?: () => void;
@@ -57,6 +58,10 @@ export interface WebViewProps {
   onHttpError?: (event: WebViewEvent<{ url: string; statusCode: number; description: string }>) => void;
   /** The system ended the page's process: it shows nothing until it is reloaded. */
   onContentProcessDidTerminate?: () => void;
+  /** Off for a page that is as high as what it holds. */
+  scrollEnabled?: boolean;
+  /** Nobody sees the page: in browsers the keyboard and screen readers pass it over too. */
+  isUnseen?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -1,6 +1,9 @@
-import { getResponseBody, isZorServiceErrorResponse, normalizeZorServiceErrorCode } from '../errors';
-import { isRecord } from '../http/isEmpty';
-import type { ZorServiceErrorResponse } from '../types';
+import {
+  getResponseBody,
+  isZorServiceErrorResponse,
+  normalizeZorServiceErrorCode,
+  type ZorServiceErrorResponse,
+} from '../errors';
 
 type StructuredError = Required<ZorServiceErrorResponse>;
 
@@ -21,7 +24,7 @@ export function normalizeStructuredError(body: ZorServiceErrorResponse): Structu
 
 /** The service's own error in the answer that a failure carries. */
 export function extractStructuredApiError(failure: unknown): StructuredError | undefined {
-  const body = isRecord(failure) || failure instanceof Error ? getResponseBody(failure) : undefined;
+  const body = getResponseBody(failure);
   return isStructuredError(body) ? normalizeStructuredError(body) : undefined;
 }
 

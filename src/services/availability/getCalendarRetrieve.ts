@@ -1,4 +1,5 @@
-import { isRecord } from '../http/isEmpty';
+import { isRecord } from '@/content/records';
+
 import { apiClient } from '../http/registry';
 
 import { buildCalendarParams } from './availabilityParams';

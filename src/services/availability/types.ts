@@ -85,7 +85,8 @@ export interface RateTax {
   expireDate: string;
   /** "1": for each night, "12": once for the stay. */
   chargeFrequency: string;
-  type: 'TAX' | 'FEE';
+  /** Empty for a rate that was booked before. */
+  type: 'TAX' | 'FEE' | '';
   name: string;
 }
 
@@ -106,7 +107,15 @@ interface RateAmounts {
   taxes: RateTax[];
 }
 
+export interface BedType {
+  bedTypeCode: string;
+  bedTypeName: string;
+  /** Beds of this kind. */
+  quantity?: number;
+}
+
 export interface RoomType {
+  /** Rates name their room by it. Rooms may share one. */
   roomTypeCode: string;
   bedTypeCode: string;
   /** Rooms left of this type. */
@@ -115,7 +124,7 @@ export interface RoomType {
   accessible: boolean;
   maxOccupancy: number;
   roomDescription: string;
-  bedTypes: { bedTypeCode: string; bedTypeName: string; quantity: number }[];
+  bedTypes?: BedType[];
   bedTypeName: string;
   nonSmoking: boolean;
 }
@@ -125,9 +134,23 @@ export interface RatePlan {
   ratePlanName: string;
   redemptionType?: RedemptionCode;
   ratePlanDescription: string;
+  /** True, or "true": whoever books this joins the programme. */
+  autoEnrollmentIndicator?: boolean | string;
+  /** For whoever subscribes with the booking. */
+  bonusPoints?: number | string;
+  accrualIndicator?: string;
 }
 
+export interface NightlyRateEntry {
+  /** "M/d/yyyy". */
+  date: string;
+  price: number;
+  fee: number;
+}
+
+/** One rate plan for one room type. */
 export interface RoomRate extends RateAmounts {
+  /** Rooms left at this rate. */
   numberOfUnits: number;
   cancelPenaltyCode: string;
   cancelPenaltyDescription: string;
@@ -137,10 +160,12 @@ export interface RoomRate extends RateAmounts {
   /** Points for the stay and for a night; points rates only. */
   totalRedemptionQuantity?: number;
   redemptionQuantity?: number;
-  /** Dates as "M/d/yyyy". */
-  nightlyRate: { date: string; price: number; fee: number }[];
-  gauranteeConfigFlag: 'Y' | 'N';
-  cancelConfigFlag: 'Y' | 'N';
+  /** What holders of the company's credit cards save on this rate. */
+  redemptionPercentage?: number | string;
+  nightlyRate: NightlyRateEntry[];
+  gauranteeConfigFlag: string;
+  cancelConfigFlag: string;
+  AbsoluteDeadline?: string;
   /** Points that the stay earns; cash rates only. */
   qualifiedPoints?: number;
 }

@@ -4,7 +4,7 @@ import { ENVIRONMENT_CONFIG, getEnvironmentConfig, isEnvironmentConfigValid } fr
 import { Environments, isProdEnvironment } from './environments';
 import { getAppFlavor } from './flavor';
 import { getAndroidMockBaseUrl } from './mockBaseUrl';
-import { getEnvironmentConfig as getServiceHosts } from './serviceHosts';
+import { getServiceHosts } from './serviceHosts';
 
 jest.mock('@/platform/appInfo/buildExtras', () => ({
   getBuildExtras: jest.fn(() => ({})),

@@ -31,7 +31,7 @@ const serviceHosts: Record<Environment, ServiceHosts> = {
 };
 
 /** The hosts of one environment; throws for a name that has none. */
-export function getEnvironmentConfig(name: string): ServiceHosts {
+export function getServiceHosts(name: string): ServiceHosts {
   if (!Object.hasOwn(serviceHosts, name)) throw new Error(`No configuration found for environment: ${name}`);
   return serviceHosts[name as Environment];
 }

@@ -1,5 +1,4 @@
-import { botManager } from '@/platform/botManager/botManager';
-import type { ChallengeOutcome } from '@/platform/botManager/types';
+import { botManager, type ChallengeOutcome } from '@/platform/botManager/botManager';
 
 /** How long a request waits for the bot manager before it leaves without sensor data. */
 export const SENSOR_DATA_LIMIT_MS = 3000;

@@ -2,7 +2,6 @@ import { appPlatform } from '@/platform/appInfo/appInfo';
 import { type RootState, store } from '@/store/store';
 
 import { MemberChannel } from './constants';
-import type { LogLocale } from './logLocale';
 
 /** What every request to the company's hosts tells of the session, the place and the language. */
 export const getCommonHeaders = () => ({ Cookie: writeCookie(store.getState()) });
@@ -20,7 +19,8 @@ function writeCookie({ auth, app }: RootState): string {
   return entries.map(([name, value]) => `${name}=${value}`).join(';');
 }
 
-const makeLogLocale = ({ language, uuid }: RootState['app']): LogLocale => ({
+/** In which language, from where and by which device a request is made. */
+const makeLogLocale = ({ language, uuid }: RootState['app']) => ({
   language,
   channel: MemberChannel.MOBILE,
   timestamp: Date.now(),

@@ -17,8 +17,6 @@ export const toSupportedLanguage = (code: string): SupportedLanguage | undefined
 /** Lets a phone into the development environments. */
 export const X_ZAN_MDEV_HEADER_NAME = 'X-ZAN-MDEV';
 
-export const AssetType = { IMAGE: 'image', MULTIMEDIA: 'multimedia' } as const;
-
 /** Who asks: the content services answer the company's web site and this app differently. */
 export const callerOptions = ['app', 'web'] as const;
 export type Caller = (typeof callerOptions)[number];

@@ -50,7 +50,7 @@ async function addSensorData(request: InternalAxiosRequestConfig): Promise<void>
 
 /** Reads the session at this moment, so a token that was refreshed while the request waited is the one that it takes. */
 export function withAuthHeaders(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  request.headers.delete('Cookie'); // an operation may have written the session into its own
+  request.headers.delete('Cookie'); // a request that is sent again still has the session of its first time
   if (!isOwnAddress(request)) return request;
   const { auth, app } = store.getState();
   const path = getRequestPath(request.url);

@@ -11,6 +11,3 @@ export function isEmpty(value: unknown): boolean {
 /** The text without the white space around it, or nothing when nobody would see it. */
 export const toFilledText = (value: unknown): string | undefined =>
   typeof value === 'string' && !isEmpty(value) ? value.trim() : undefined;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -7,9 +7,7 @@ import {
   getZorServiceErrorMessage,
   isZorServiceErrorResponse,
 } from '../errors';
-import type { MemberHeaderFields } from '../member/types';
 
-import { buildMemberServiceHeaders } from './memberHeaders';
 import { apiClient } from './registry';
 
 export const getHeaders = (options?: AxiosRequestConfig): RawAxiosRequestHeaders => options?.headers ?? {};
@@ -38,16 +36,10 @@ export async function postZorJson<T>(path: string, body: unknown, options?: Axio
 }
 
 /** A member's request. With a success status only `Status` "Error" is a failure, not a message alone. */
-export async function postRequest<T>(
-  path: string,
-  body: unknown,
-  member: MemberHeaderFields,
-  options?: AxiosRequestConfig,
-): Promise<T> {
-  const headers = { 'Content-Type': 'application/json', ...buildMemberServiceHeaders(member, getHeaders(options)) };
+export async function postRequest<T>(path: string, body: unknown, options?: AxiosRequestConfig): Promise<T> {
   let answer: T;
   try {
-    answer = (await apiClient.post<T>(path, body, { ...options, headers })).data;
+    answer = await postJson<T>(path, body, options);
   } catch (failure) {
     throw toServiceError(getResponseBody(failure)) ?? failure;
   }

@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 
 import { isMockEnvironment } from '@/services/environments/environments';
-import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
+import { getServiceHosts } from '@/services/environments/serviceHosts';
 import { store } from '@/store/store';
 
 import { getOrigin, isAbsoluteAddress } from './requestAddress';
@@ -10,7 +10,7 @@ import { getOrigin, isAbsoluteAddress } from './requestAddress';
 export function isOwnAddress({ baseURL, url }: AxiosRequestConfig): boolean {
   const { environment, environmentConfig } = store.getState().app;
   const origin = getOrigin(axios.getUri({ baseURL, url }));
-  const ownHosts = [environmentConfig.endpoint, getEnvironmentConfig(environment).dataEndpoint];
+  const ownHosts = [environmentConfig.endpoint, getServiceHosts(environment).dataEndpoint];
   return origin !== null && ownHosts.some((host) => getOrigin(host) === origin);
 }
 

@@ -1,4 +1,4 @@
-import { getEnvironmentConfig } from '@/services/environments/serviceHosts';
+import { getServiceHosts } from '@/services/environments/serviceHosts';
 
 import { ProductionApiClient } from './ProductionApiClient';
 
@@ -41,8 +41,8 @@ export function setDataApiClient(client: ProductionApiClient): void {
 
 /** Replaces both clients. Requests under way finish on the old ones. */
 export function initApiClients({ apiEnv, dataEnv, isDev, ...options }: ApiClientsOptions): void {
-  const api = getEnvironmentConfig(apiEnv);
-  const data = getEnvironmentConfig(dataEnv);
+  const api = getServiceHosts(apiEnv);
+  const data = getServiceHosts(dataEnv);
   const shared = { ...options, isDev: isDev ?? api.isDev };
   setApiClient(new ProductionApiClient());
   setDataApiClient(new ProductionApiClient());

@@ -5,7 +5,6 @@ import { setEnvironment, setGeoLocation, setUuid } from '@/store/slices/appSlice
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
 import { store } from '@/store/store';
 
-import { buildMemberServiceHeaders } from './memberHeaders';
 import { setupInterceptors } from './interceptors';
 import { apiClient, dataApiClient, initApiClients } from './registry';
 
@@ -76,7 +75,7 @@ test.each([
   ['prod', 'https://www.zandoro.example.elsewhere.example/', undefined, undefined, undefined],
 ])('in %s a request to %s takes no more secrets than it may', async (environment, url, bearer, auth, mdev) => {
   select(environment);
-  await apiClient.get(url, { headers: buildMemberServiceHeaders({ accessToken: 'A', refreshToken: 'R' }) });
+  await apiClient.get(url, { headers: { Cookie: 'access_token=A' } });
   expect(getSentHeader('Authorization')).toBe(bearer);
   expect(sent[0]?.auth).toEqual(auth);
   expect(getSentHeader('X-ZAN-MDEV')).toBe(mdev);
@@ -92,9 +91,9 @@ test('in the mock environment no address leaves the machine', async () => {
   expect(sent[1]?.baseURL).toBe('http://10.0.2.2:8080');
 });
 
-test('the Cookie tells the session, the place and the language, and replaces what an operation built', async () => {
+test('the Cookie tells the session, the place and the language, and replaces an older one', async () => {
   select('prod');
-  const headers = buildMemberServiceHeaders({ accessToken: 'old', refreshToken: 'old' });
+  const headers = { Cookie: 'access_token=old' };
   await apiClient.get('/x', { headers });
   expect(getSentHeader('Cookie')).toBe(`refresh_token=R;access_token=A;id_token=I;region_code=*;${logLocale}`);
 

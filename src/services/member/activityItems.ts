@@ -58,6 +58,10 @@ const toKey = (text?: string): string => text?.trim().toLowerCase() ?? '';
 const toNumber = (value: unknown): number => (typeof value === 'number' && Number.isFinite(value) ? value : 0);
 const sum = (values: number[]): number => values.reduce((total, value) => total + value, 0);
 
+/** Stays earn nights too, which are no points. What names no currency counts as points. */
+export const isInPoints = (earn: ActivityPosting['earn']): boolean =>
+  !earn?.currencyTypeCode || earn.currencyTypeCode === MemberProfileCodes.POINTS;
+
 export function mapTransaction(transaction: ActivityTransaction): ActivityItem {
   const { transactionId: id, transactionDateTime: date, description, transactionGroupEarn } = transaction;
   const type = typesByName.get(toKey(transaction.translatedType)) ?? typesByCode.get(toKey(transaction.typeCode));
@@ -82,8 +86,7 @@ function sumSpentPoints({ transactions }: ActivityTransaction): number | undefin
 
 function describeStay(transaction: ActivityTransaction, stay: ActivityStay, groupPoints: number): ActivityStayDetail {
   const { earn } = stay;
-  const isInPoints = !earn?.currencyTypeCode || earn.currencyTypeCode === MemberProfileCodes.POINTS;
-  const stayPoints = isInPoints ? toNumber(earn?.amount) : 0;
+  const stayPoints = isInPoints(earn) ? toNumber(earn?.amount) : 0;
   const pointsBreakdown = breakDownPoints(transaction.transactions, stayPoints);
   const names = [stay.ace03Description, transaction.description].map(toFilledText);
   return {

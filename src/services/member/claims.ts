@@ -1,5 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { isRecord } from '@/content/records';
+
 import {
   buildServiceError,
   getFailureBody,
@@ -7,17 +9,15 @@ import {
   getZorServiceErrorMessage,
   parseJsonResponseData,
 } from '../errors';
-import { isEmpty, isRecord } from '../http/isEmpty';
-import { getHeaders, postRequest } from '../http/jsonRequests';
-import { buildMemberServiceHeaders } from '../http/memberHeaders';
-import { apiClient } from '../http/registry';
+import { isEmpty } from '../http/isEmpty';
+import { postJson, postRequest } from '../http/jsonRequests';
 
-import type { MemberHeaderFields, MemberPreference, MemberWriteResponse } from './types';
+import type { MemberPreference, MemberWriteResponse } from './types';
 
 export const claimCaesarsEndpoint = '/ZORServices/loyalty/V4/member/claimCaesars';
 export const CLAIM_CAESARS_TYPE_CODE = 'Caesars';
 
-interface CaesarsClaim extends MemberHeaderFields {
+interface CaesarsClaim {
   memberIdentifier: string;
   partnerAccountNumber: string;
   email: string;
@@ -28,15 +28,13 @@ interface CaesarsClaim extends MemberHeaderFields {
 
 /** Joins the member's account with the casino partner's. */
 export async function claimCaesars(claim: CaesarsClaim, options?: AxiosRequestConfig): Promise<void> {
-  const { memberIdentifier, partnerAccountNumber, email, zip, birthDate, optIn, ...member } = claim;
+  const { memberIdentifier, partnerAccountNumber, email, zip, birthDate, optIn } = claim;
   const account = { memberIdentifier, partnerAccountNumber, email, zip, birthDate, optIn };
-  const headers = { 'Content-Type': 'application/json', ...buildMemberServiceHeaders(member, getHeaders(options)) };
-  const { data } = await apiClient
-    .post<unknown>(claimCaesarsEndpoint, { ...account, typeCode: CLAIM_CAESARS_TYPE_CODE }, { ...options, headers })
-    .catch((failure: unknown) => {
-      throw findClaimError(getFailureBody(failure)) ?? failure;
-    });
-  const error = findClaimError(data);
+  const body = { ...account, typeCode: CLAIM_CAESARS_TYPE_CODE };
+  const answer = await postJson(claimCaesarsEndpoint, body, options).catch((failure: unknown) => {
+    throw findClaimError(getFailureBody(failure)) ?? failure;
+  });
+  const error = findClaimError(answer);
   if (error) throw error;
 }
 
@@ -52,14 +50,13 @@ function findClaimError(answer: unknown): Error | undefined {
 export const claimPointPackEndpoint = '/ZORServices/loyalty/V4/member/claimPointPack';
 
 export const claimPointPack = (
-  { memberIdentifier, couponCode, ...member }: MemberHeaderFields & { memberIdentifier: string; couponCode: string },
+  claim: { memberIdentifier: string; couponCode: string },
   options?: AxiosRequestConfig,
-): Promise<MemberWriteResponse> =>
-  postRequest(claimPointPackEndpoint, { memberIdentifier, couponCode }, member, options);
+): Promise<MemberWriteResponse> => postRequest(claimPointPackEndpoint, claim, options);
 
 export const memberClaimEndpoint = '/ZORServices/loyalty/V4/member/claim';
 
-interface BonusClaim extends MemberHeaderFields {
+interface BonusClaim {
   memberIdentifier: string;
   bonusCode: string;
   alias?: string;
@@ -68,14 +65,14 @@ interface BonusClaim extends MemberHeaderFields {
 }
 
 export async function memberClaim(claim: BonusClaim, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
-  const { memberIdentifier, bonusCode, alias, aliasType, preferences, ...member } = claim;
+  const { memberIdentifier, bonusCode, alias, aliasType, preferences } = claim;
   const body = {
     memberIdentifier,
     bonusCode,
     ...(!isEmpty(alias) && { alias, aliasType }),
     ...(!isEmpty(preferences) && { preferences }),
   };
-  const answer = await postRequest<MemberWriteResponse>(memberClaimEndpoint, body, member, options);
+  const answer = await postRequest<MemberWriteResponse>(memberClaimEndpoint, body, options);
   if (answer.success === true) return answer;
   throw buildServiceError(isEmpty(answer.message) ? 'Failed to submit claim' : answer.message, answer);
 }

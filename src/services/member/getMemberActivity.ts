@@ -1,12 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import { buildServiceError, getZorServiceErrorMessage, isZorServiceErrorResponse } from '../errors';
-import { getHeaders } from '../http/jsonRequests';
-import { buildMemberServiceHeaders } from '../http/memberHeaders';
 import { apiClient } from '../http/registry';
 
 import { type ActivityItem, mapTransaction } from './activityItems';
-import type { MemberActivityResponse, MemberHeaderFields } from './types';
+import type { MemberActivityResponse } from './types';
 
 export const getMemberActivityEndpoint = '/ZORServices/loyalty/V4/member/activity';
 
@@ -14,7 +12,7 @@ export const getMemberActivityEndpoint = '/ZORServices/loyalty/V4/member/activit
 export const ACTIVITY_TYPE_ALL = 'all';
 export const DEFAULT_DATE_RANGE = 'last90days';
 
-interface ActivityParams extends MemberHeaderFields {
+interface ActivityParams {
   memberIdentifier: string;
   activityType?: string;
   dateFrom?: string;
@@ -30,13 +28,12 @@ export interface MemberActivityResult {
 }
 
 export async function getMemberActivity(
-  { memberIdentifier, activityType, dateFrom, dateTo, cursor, ...member }: ActivityParams,
+  { memberIdentifier, activityType, dateFrom, dateTo, cursor }: ActivityParams,
   options?: AxiosRequestConfig,
 ): Promise<MemberActivityResult> {
   const filter = activityType && activityType !== ACTIVITY_TYPE_ALL ? activityType : undefined;
   const { data } = await apiClient.get<MemberActivityResponse>(getMemberActivityEndpoint, {
     ...options,
-    headers: buildMemberServiceHeaders(member, getHeaders(options)),
     params: { memberIdentifier, activityType: filter, dateFrom, dateTo, cursor },
   });
   if (isZorServiceErrorResponse(data)) {

@@ -1,30 +1,20 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '../http/isEmpty';
-import { getHeaders } from '../http/jsonRequests';
+import { isRecord } from '@/content/records';
+
 import { logFailure } from '../http/logFailure';
-import { buildMemberServiceHeaders, splitMemberFields } from '../http/memberHeaders';
 import { apiClient } from '../http/registry';
 
-import type {
-  MemberHeaderFields,
-  MemberPromotion,
-  MemberPromotionsResponse,
-  NormalizedPromotion,
-  PromotionProgress,
-} from './types';
+import type { MemberPromotion, MemberPromotionsResponse, NormalizedPromotion, PromotionProgress } from './types';
 
 export const getMemberPromotionsEndpoint = '/ZORServices/loyalty/V4/member/promotions';
 
 export async function getMemberPromotions(
-  params: MemberHeaderFields & { accountNumber?: string },
+  params: { accountNumber?: string },
   options?: AxiosRequestConfig,
 ): Promise<MemberPromotion[]> {
-  const { member, rest } = splitMemberFields(params);
-  const headers = buildMemberServiceHeaders(member, getHeaders(options));
-  const config = { ...options, headers, params: rest };
   try {
-    const { data } = await apiClient.get<unknown>(getMemberPromotionsEndpoint, config);
+    const { data } = await apiClient.get<unknown>(getMemberPromotionsEndpoint, { ...options, params });
     if (isPromotionsResponse(data)) return data.data;
     throw new Error(explain(data));
   } catch (failure) {

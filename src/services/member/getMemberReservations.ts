@@ -1,14 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { isRecord } from '@/content/records';
+
 import { isZorServiceErrorResponse } from '../errors';
-import { isRecord } from '../http/isEmpty';
-import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
-import { buildMemberServiceHeaders } from '../http/memberHeaders';
 import { apiClient } from '../http/registry';
 import type { MemberReservationsBody, MemberReservationsResponse, NoReservationsBody } from '../reservations/types';
-
-import type { MemberHeaderFields } from './types';
 
 export const getMemberReservationsEndpoint = '/ZORServices/loyalty/V4/member/reservations';
 
@@ -23,11 +20,10 @@ const noReservations = {
 };
 
 export async function getMemberReservations(
-  { dateFrom, dateTo, ...member }: MemberHeaderFields & { dateFrom?: string; dateTo?: string },
+  params: { dateFrom?: string; dateTo?: string } = {},
   options?: AxiosRequestConfig,
 ): Promise<MemberReservations> {
-  const headers = buildMemberServiceHeaders(member, getHeaders(options));
-  const config = { ...options, headers, params: { dateFrom, dateTo } };
+  const config = { ...options, params };
   try {
     const { data } = await apiClient.get<MemberReservationsResponse>(getMemberReservationsEndpoint, config);
     if (isZorServiceErrorResponse(data)) throw new Error(data.ErrorMessage);

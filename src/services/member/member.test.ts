@@ -1,5 +1,6 @@
 import { answerRequests } from '../../../jest/answerRequests';
 
+import { loyaltyService } from '../loyaltyService';
 import { mapTransaction } from './activityItems';
 import { claimCaesars, memberClaim } from './claims';
 import { getMemberActivity } from './getMemberActivity';
@@ -53,28 +54,26 @@ test('the profile tells what the screens need', () => {
   });
 });
 
-const member = { accessToken: 'A', refreshToken: 'R', language: 'en-us', seed: 'device' };
-
-test('the session travels in the headers, not in the address', async () => {
+test('the language travels in the session, not in the address', async () => {
   const sent = answerRequests({ success: true });
-  await getMemberProfile({ ...member, memberIdentifier: '1', includeCurrencies: true });
+  await getMemberProfile({ language: 'en-us', memberIdentifier: '1', includeCurrencies: true });
   expect(sent[0]?.params).toEqual({ memberIdentifier: '1', includeCurrencies: true });
-  expect(sent[0]?.headers.get('Cookie')).toMatch(/^refresh_token=R;access_token=A;loglocale={"language":"en-us",/);
 });
 
-const register = () => registerPromotion({ ...member, memberIdentifier: '1', promotionCode: 'P' });
+const register = () => registerPromotion({ memberIdentifier: '1', promotionCode: 'P' });
+const registerForOffer = () => loyaltyService.registerMemberPromotion({ memberIdentifier: '1', promotionCode: 'P' });
 const registerByToken = () => promotionRegisterToken({});
 const transfer = () => transferPoints({});
-const claimBonus = () => memberClaim({ ...member, memberIdentifier: '1', bonusCode: 'B' });
+const claimBonus = () => memberClaim({ memberIdentifier: '1', bonusCode: 'B' });
 const birth = { email: '', zip: '', birthDate: '', optIn: true };
-const claimCasino = () => claimCaesars({ ...member, ...birth, memberIdentifier: '1', partnerAccountNumber: '2' });
+const claimCasino = () => claimCaesars({ ...birth, memberIdentifier: '1', partnerAccountNumber: '2' });
 const transferLimit =
   "We're sorry, you've reached the transfer limit and cannot transfer any additional points this year.";
 const phone = () => getLoyaltyPhoneNumber({ level: 'blue', country: 'US', language: 'en-us' });
 
 /** The services refuse with a success status, each in its own way. */
 test.each([
-  ['profile', () => getMemberProfile(member), 200, { success: false }, 'Failed to fetch member profile'],
+  ['profile', () => getMemberProfile({}), 200, { success: false }, 'Failed to fetch member profile'],
   [
     'preferences',
     () => getMemberPreferences({ uniqueId: '1' }),
@@ -90,19 +89,14 @@ test.each([
     { Status: 'Error' },
     'Failed to load member activity',
   ],
-  ['promotions', () => getMemberPromotions(member), 200, { InternalErrorCode: '401' }, 'User is not authenticated'],
-  [
-    'promotions',
-    () => getMemberPromotions(member),
-    200,
-    { InternalErrorCode: 401 },
-    'Failed to fetch member promotions',
-  ],
-  ['reservations', () => getMemberReservations(member), 200, { Status: 'Error', ErrorMessage: 'No' }, 'No'],
+  ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: '401' }, 'User is not authenticated'],
+  ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: 401 }, 'Failed to fetch member promotions'],
+  ['reservations', () => getMemberReservations(), 200, { Status: 'Error', ErrorMessage: 'No' }, 'No'],
   ['phone number', phone, 200, { data: [] }, 'No phone number found'],
   ['hotel data', () => propertyDataList({}), 404, '', 'HTTP error! Status: 404'],
   ['registration', register, 200, { success: true, ErrorCode: '1007', ErrorMessage: 'Twice' }, 'Twice'],
   ['registration by token', registerByToken, 200, { success: false, ErrorMessage: 'No' }, 'No'],
+  ['registration without a word', registerForOffer, 200, { success: false }, ''],
   ['transfer', transfer, 200, { Status: 'Error', ErrorCode: 1277 }, transferLimit],
   ['transfer', transfer, 400, { Status: 'Error', ErrorCode: '9', ErrorMessage: ' No ' }, 'No'],
   ['transfer', transfer, 200, { Status: 'Error' }, 'Something went wrong. Please try again later.'],
@@ -111,7 +105,7 @@ test.each([
   ['second step', () => mfaAssociate({}, '  '), 200, {}, 'MFA enroll access token is required.'],
   [
     'profile update',
-    () => updateMemberProfile({ payload: {} as UpdateMemberProfileRequest }),
+    () => updateMemberProfile({} as UpdateMemberProfileRequest),
     200,
     { success: false },
     'Failed to update member profile',
@@ -145,7 +139,7 @@ test.each([
 
 test('a member without stays has an empty list', async () => {
   answerRequests({ success: true, statusCode: 200, body: { success: 'true', data: [] } });
-  await expect(getMemberReservations(member)).resolves.toMatchObject({
+  await expect(getMemberReservations()).resolves.toMatchObject({
     hasReservations: false,
     reservations: { all: [] },
   });

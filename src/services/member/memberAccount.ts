@@ -2,11 +2,9 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { buildServiceError, getZorServiceErrorMessage } from '../errors';
 import { toFilledText } from '../http/isEmpty';
-import { getHeaders, postZorJson } from '../http/jsonRequests';
-import { buildMemberServiceHeaders, buildPreAuthServiceHeaders } from '../http/memberHeaders';
-import { apiClient } from '../http/registry';
+import { getHeaders, postJson, postZorJson } from '../http/jsonRequests';
 
-import type { MemberHeaderFields, MemberWriteResponse, UpdateMemberProfileRequest } from './types';
+import type { MemberWriteResponse, UpdateMemberProfileRequest } from './types';
 
 export const mfaAssociateEndpoint = '/ZORServices/loyalty/V3/member/mfaAssociate';
 
@@ -20,10 +18,8 @@ export async function mfaAssociate(body: object, token: string, options?: AxiosR
 
 export const onlineAccountSetupEndpoint = '/ZORServices/loyalty/V3/member/onlineAccountSetup';
 
-export async function onlineAccountSetup(body: object, options?: AxiosRequestConfig): Promise<unknown> {
-  const headers = buildPreAuthServiceHeaders({}, getHeaders(options));
-  return (await apiClient.post<unknown>(onlineAccountSetupEndpoint, body, { ...options, headers })).data;
-}
+export const onlineAccountSetup = (body: object, options?: AxiosRequestConfig): Promise<unknown> =>
+  postJson(onlineAccountSetupEndpoint, body, options);
 
 /** The points partner's words for its account status codes. */
 export const LEDRA_STATUS_CODE_MAP = {
@@ -37,27 +33,20 @@ export const LEDRA_STATUS_CODE_MAP = {
 
 export const updateMemberPasswordEndpoint = '/ZORServices/loyalty/V3/member/updateProfile';
 
-export async function updateMemberPassword(
-  { body, headers: member }: { body: object; headers: MemberHeaderFields },
-  options?: AxiosRequestConfig,
-): Promise<MemberWriteResponse> {
-  const headers = { ...buildMemberServiceHeaders(member, getHeaders(options)), 'Content-Type': 'application/json' };
-  const config = { ...options, headers };
-  const { data } = await apiClient.post<MemberWriteResponse>(updateMemberPasswordEndpoint, body, config);
-  const message = getZorServiceErrorMessage(data);
-  if (message || data?.success !== true) throw buildServiceError(message ?? 'Failed to update member password', data);
-  return data;
+export async function updateMemberPassword(body: object, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
+  const answer = await postJson<MemberWriteResponse>(updateMemberPasswordEndpoint, body, options);
+  const message = getZorServiceErrorMessage(answer);
+  if (!message && answer?.success === true) return answer;
+  throw buildServiceError(message ?? 'Failed to update member password', answer);
 }
 
 export const updateMemberProfileEndpoint = '/ZORServices/loyalty/V4/member/update';
 
 export async function updateMemberProfile(
-  { payload, ...member }: MemberHeaderFields & { payload: UpdateMemberProfileRequest },
+  payload: UpdateMemberProfileRequest,
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
-  const headers = { 'Content-Type': 'application/json', ...buildMemberServiceHeaders(member, getHeaders(options)) };
-  const config = { ...options, headers };
-  const { data } = await apiClient.post<MemberWriteResponse>(updateMemberProfileEndpoint, payload, config);
-  if (data?.success === true) return data;
-  throw buildServiceError(toFilledText(data?.message) ?? 'Failed to update member profile', data);
+  const answer = await postJson<MemberWriteResponse>(updateMemberProfileEndpoint, payload, options);
+  if (answer?.success === true) return answer;
+  throw buildServiceError(toFilledText(answer?.message) ?? 'Failed to update member profile', answer);
 }

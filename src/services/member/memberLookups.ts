@@ -3,10 +3,9 @@ import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import { buildServiceError, getZorServiceErrorMessage, isZorServiceErrorResponse } from '../errors';
 import { getHeaders, postJson } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
-import { buildMemberServiceHeaders } from '../http/memberHeaders';
 import { apiClient, dataApiClient } from '../http/registry';
 
-import type { MemberHeaderFields, ServiceNumberResponse, WalletTokenResponse } from './types';
+import type { ServiceNumberResponse, WalletTokenResponse } from './types';
 
 export const getLoyaltyMemberPartnersEndpoint = '/ZORServices/loyalty/V4/member/partners';
 
@@ -47,13 +46,9 @@ export async function getLoyaltyPhoneNumber(
 
 export const getMyCheckWidgetTokenEndpoint = '/ZORServices/loyalty/V4/member/mycheckWidgetToken';
 
-export async function getMycheckWidgetToken(
-  member: MemberHeaderFields,
-  options?: AxiosRequestConfig,
-): Promise<WalletTokenResponse> {
-  const headers = buildMemberServiceHeaders(member, getHeaders(options));
+export async function getMycheckWidgetToken(options?: AxiosRequestConfig): Promise<WalletTokenResponse> {
   try {
-    return (await apiClient.get<WalletTokenResponse>(getMyCheckWidgetTokenEndpoint, { ...options, headers })).data;
+    return (await apiClient.get<WalletTokenResponse>(getMyCheckWidgetTokenEndpoint, options)).data;
   } catch (failure) {
     logFailure('Error fetching the wallet token:', failure);
     throw failure;

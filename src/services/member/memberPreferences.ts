@@ -1,18 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { buildServiceError, getFailureBody, getZorServiceErrorMessage } from '../errors';
-import { isRecord } from '../http/isEmpty';
-import { getHeaders } from '../http/jsonRequests';
-import { buildMemberServiceHeaders } from '../http/memberHeaders';
-import { apiClient } from '../http/registry';
+import { isRecord } from '@/content/records';
 
-import type {
-  FavoriteHotelRequest,
-  MemberHeaderFields,
-  MemberPreferences,
-  MemberPreferencesRequest,
-  MemberWriteResponse,
-} from './types';
+import { buildServiceError, getFailureBody, getZorServiceErrorMessage } from '../errors';
+import { postJson } from '../http/jsonRequests';
+
+import type { FavoriteHotelRequest, MemberPreferences, MemberPreferencesRequest, MemberWriteResponse } from './types';
 
 export const memberPreferencesEndpoint = '/ZORServices/loyalty/V4/member/preferences';
 export const getPreferencesEndpoint = memberPreferencesEndpoint;
@@ -26,15 +19,12 @@ interface PreferencesCall {
 
 /** One address reads and changes favourites, recent searches and filter criteria. */
 export async function postMemberPreferencesRequest<T = MemberWriteResponse>(
-  member: MemberHeaderFields,
   request: MemberPreferencesRequest,
   { options, fallbackMessage }: PreferencesCall = {},
 ): Promise<T> {
-  const given = getHeaders(options);
-  const headers = { 'Content-Type': 'application/json', ...given, ...buildMemberServiceHeaders(member, given) };
   let answer: T;
   try {
-    answer = (await apiClient.post<T>(memberPreferencesEndpoint, request, { ...options, headers })).data;
+    answer = await postJson<T>(memberPreferencesEndpoint, request, options);
   } catch (failure) {
     throw findError(getFailureBody(failure), fallbackMessage) ?? failure;
   }
@@ -50,39 +40,35 @@ function findError(body: unknown, fallbackMessage?: string): Error | undefined {
   return hasFailed ? buildServiceError(fallbackMessage, body) : undefined;
 }
 
-interface PreferencesParams extends MemberHeaderFields {
+interface PreferencesParams {
   uniqueId: string;
   type?: MemberPreferencesRequest['type'];
 }
 
 /** Reads all preferences, or adds a recent search when one is given. */
 export function getMemberPreferences<T = MemberPreferences>(
-  { uniqueId, type = '', ...member }: PreferencesParams,
+  { uniqueId, type = '' }: PreferencesParams,
   search?: Record<string, unknown>,
   options?: AxiosRequestConfig,
 ): Promise<T> {
   const request: MemberPreferencesRequest = search
     ? { action: 'ADD', type: 'RecentSearches', uniqueId, data: search }
     : { uniqueId, type, action: 'GET' };
-  return postMemberPreferencesRequest(member, request, {
+  return postMemberPreferencesRequest(request, {
     options,
     fallbackMessage: 'Failed to load member preferences',
   });
 }
 
 export function postFavoriteHotel(
-  { memberId, propertyId, action, ...member }: FavoriteHotelRequest,
+  { memberId, propertyId, action }: FavoriteHotelRequest,
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
   const data = { PropertyId: propertyId };
-  return postMemberPreferencesRequest(
-    member,
-    { uniqueId: memberId, type: 'FavoriteHotels', action, data },
-    { options },
-  );
+  return postMemberPreferencesRequest({ uniqueId: memberId, type: 'FavoriteHotels', action, data }, { options });
 }
 
-interface RecentSearchRequest extends MemberHeaderFields {
+interface RecentSearchRequest {
   memberId: string;
   checkInDate: string;
   checkOutDate: string;
@@ -90,23 +76,23 @@ interface RecentSearchRequest extends MemberHeaderFields {
 }
 
 export function saveRecentSearch(
-  { memberId, checkInDate, checkOutDate, location, ...member }: RecentSearchRequest,
+  { memberId, checkInDate, checkOutDate, location }: RecentSearchRequest,
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
   const data = { CheckInDate: checkInDate, CheckOutDate: checkOutDate, Location: location };
   const request = { uniqueId: memberId, type: 'RecentSearches', action: 'ADD', data } as const;
-  return postMemberPreferencesRequest(member, request, { options });
+  return postMemberPreferencesRequest(request, { options });
 }
 
-interface FilterCriteriaRequest extends MemberHeaderFields {
+interface FilterCriteriaRequest {
   uniqueId: string;
   filterCriteria: Record<string, unknown>;
 }
 
 export function updateMemberFilterCriteriaPreferences(
-  { uniqueId, filterCriteria, ...member }: FilterCriteriaRequest,
+  { uniqueId, filterCriteria }: FilterCriteriaRequest,
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
   const request = { uniqueId, type: 'FilterCriteria', action: 'ADD', data: filterCriteria } as const;
-  return postMemberPreferencesRequest(member, request, { options });
+  return postMemberPreferencesRequest(request, { options });
 }

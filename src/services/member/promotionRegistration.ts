@@ -1,19 +1,14 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import {
-  buildServiceError,
-  getResponseBody,
-  getZorServiceErrorCode,
-  getZorServiceErrorMessage,
-  parseJsonResponseData,
-} from '../errors';
-import { isEmpty, isRecord } from '../http/isEmpty';
+import { assertAccepted, getResponseBody, getZorServiceErrorCode } from '../errors';
 import { postJson, postRequest } from '../http/jsonRequests';
 
-import type { MemberHeaderFields, MemberWriteResponse, PromotionRegistration } from './types';
+import type { MemberWriteResponse, PromotionRegistration } from './types';
 
 export const promotionRegisterTokenEndpoint = '/ZORServices/loyalty/V4/member/promotionRegisterToken';
 export const registerPromotionEndpoint = '/ZORServices/loyalty/V4/member/promotionRegister';
+
+export const assertPromotionRegisterResponse = assertAccepted;
 
 /** Registers with a token from a mail in place of a sign-in. */
 export async function promotionRegisterToken(body: object, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
@@ -22,26 +17,12 @@ export async function promotionRegisterToken(body: object, options?: AxiosReques
 }
 
 export async function registerPromotion(
-  { memberIdentifier, promotionCode, ...member }: PromotionRegistration & MemberHeaderFields,
+  { memberIdentifier, promotionCode }: PromotionRegistration,
   options?: AxiosRequestConfig,
 ): Promise<MemberWriteResponse> {
-  const path = registerPromotionEndpoint;
   const body = { memberIdentifier, promotionCode };
-  const isSignedIn = !isEmpty(member.accessToken) && !isEmpty(member.refreshToken);
-  const answer = isSignedIn
-    ? await postRequest<MemberWriteResponse>(path, body, member, options)
-    : await postJson<MemberWriteResponse>(path, body, options);
+  const answer = await postRequest<MemberWriteResponse>(registerPromotionEndpoint, body, options);
   return assertPromotionRegisterResponse(answer);
-}
-
-/** The service refuses a registration with a success status: any sign of a refusal makes it a failure. */
-export function assertPromotionRegisterResponse<T>(answer: T): T {
-  const body = parseJsonResponseData(answer);
-  if (!isRecord(body)) return answer;
-  const message = getZorServiceErrorMessage(body);
-  const isRefused = body.Status === 'Error' || body.success === false || getZorServiceErrorCode(body) || message;
-  if (isRefused) throw buildServiceError(message, answer);
-  return answer;
 }
 
 export const ZorPromotionRegisterErrorCode = {

@@ -1,14 +1,3 @@
-/** Who asks, and in which language: what every member operation sends beside its own fields. */
-export interface MemberHeaderFields {
-  accessToken?: string;
-  refreshToken?: string;
-  language?: string;
-  /** The device's id. */
-  seed?: string;
-  channel?: string;
-  platform?: string;
-}
-
 export interface MemberCurrency {
   /** "POINTS" for the points balance. */
   typeCode: string;
@@ -147,6 +136,7 @@ export interface MemberProfileResult extends MemberProfileResponse {
 
 /** The parts of the profile that are wanted. */
 export interface MemberProfileParams {
+  /** Tells answers apart. The service reads the language of the session's Cookie. */
   language?: string;
   memberIdentifier?: string;
   includeProfile?: boolean;
@@ -189,7 +179,7 @@ export interface MemberPreferencesRequest {
   data?: Record<string, unknown>;
 }
 
-export interface FavoriteHotelRequest extends MemberHeaderFields {
+export interface FavoriteHotelRequest {
   propertyId: string;
   memberId: string;
   action: 'ADD' | 'DELETE';

@@ -1,3 +1,5 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+
 import { store } from '@/store/store';
 
 interface RequestOptions {
@@ -36,7 +38,7 @@ export class WireMockClient {
         signal: controller.signal,
       });
       const { status, statusText } = answer;
-      if (!answer.ok) throw new Error(`WireMock request failed: ${status} ${statusText}`);
+      if (!answer.ok) throw await describeRefusal(answer);
       return { data: (await answer.json()) as T, status, statusText };
     } catch (failure) {
       throw controller.signal.aborted ? new Error(`WireMock request timeout after ${timeoutMs}ms`) : failure;
@@ -52,6 +54,15 @@ export class WireMockClient {
   post<T>(path: string, body?: object | null, options?: RequestOptions): Promise<WireMockResult<T>> {
     return this.request<T>(path, body, { ...options, method: 'POST' });
   }
+}
+
+/** As the live clients tell it, so that callers find the company's reason in the same place. */
+async function describeRefusal(answer: Response): Promise<AxiosError> {
+  const { status, statusText } = answer;
+  const config = { headers: new AxiosHeaders() };
+  const data: unknown = await answer.json().catch(() => undefined);
+  const message = `WireMock request failed: ${status} ${statusText}`;
+  return new AxiosError(message, undefined, config, undefined, { data, status, statusText, headers: {}, config });
 }
 
 function toQuery(fields: object): string {

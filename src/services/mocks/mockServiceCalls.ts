@@ -1,10 +1,12 @@
 import { DateUtils } from '@/content/dates/DateUtils';
+import { nameRequestHeaders } from '@/platform/headers/nameRequestHeaders';
 
 import { detailRetrieveEndpoint, readRoomStays } from '../availability/getDetailRetrieve';
 import { summaryRetrieveEndpoint } from '../availability/getSummaryRetrieve';
 import { getPropertyFeeEndpoint } from '../availability/propertyContent';
 import type * as Availability from '../availability/types';
 import type { PoliciesRequest } from '../enrollment/types';
+import { getCommonHeaders } from '../http/commonHeaders';
 import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
 import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
 import type * as Reservations from '../reservations/types';
@@ -49,11 +51,14 @@ export const mockRetrieveReservation = (
   request: Reservations.RetrieveReservationRequest,
 ): Promise<Reservations.RetrieveReservationResponse> => ask(getRetrieveReservationsEndpoint, request);
 
-/** A booking without a confirmation fails here as it does live. */
+/** A booking without a confirmation fails here as it does live. Only a signed-in member's session pays with points. */
 export async function mockConfirmReservation(
   request: Reservations.ConfirmReservationRequest,
+  orderHeaders: Record<string, string> = {},
 ): Promise<Reservations.ConfirmReservationResponse> {
-  return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request)).data);
+  const headers = { ...orderHeaders, ...getCommonHeaders() };
+  nameRequestHeaders(headers);
+  return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request, { headers })).data);
 }
 
 export const getMockPropertySearch = (request: Search.PropertySearchRequest): Promise<Search.PropertySearchResponse> =>

@@ -1,42 +1,10 @@
-import { getLaunchArguments, type LaunchArgumentValues } from '@/platform/launchArguments/launchArguments';
-import { getAppFlavor } from '@/services/environments/flavor';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { bookingService } from '../bookingService';
 import { enrollmentService } from '../enrollmentService';
 
-import { getE2EDeepLink, getE2EMockEmail, isE2ETest, shouldSkipSplash } from './launchFlags';
 import { wireMockClient } from './WireMockClient';
-
-jest.mock('@/platform/launchArguments/launchArguments', () => ({ getLaunchArguments: jest.fn(() => ({})) }));
-jest.mock('@/services/environments/flavor', () => ({ getAppFlavor: jest.fn(() => ({ variant: 'prod' })) }));
-
-const start = (values: LaunchArgumentValues) => jest.mocked(getLaunchArguments).mockReturnValue(values);
-
-test.each([
-  [undefined, false],
-  ['', false],
-  ['false', false],
-  [false, false],
-  [true, true],
-  ['true', true],
-  ['1', true],
-])('the launch argument %p is on: %p', (value, isOn) => {
-  start({ isE2E: value, skipSplash: value });
-  expect([isE2ETest(), shouldSkipSplash()]).toEqual([isOn, isOn]);
-});
-
-test('only the mock flavour signs in by a mere address', () => {
-  start({ e2eDeepLink: '', e2eMockEmail: 'a@zandoro.example' });
-  expect([getE2EDeepLink(), getE2EMockEmail()]).toEqual([null, null]);
-  jest.mocked(getAppFlavor).mockReturnValue({ variant: 'mock' } as ReturnType<typeof getAppFlavor>);
-  expect(getE2EMockEmail()).toBe('a@zandoro.example');
-  jest.mocked(getLaunchArguments).mockImplementation(() => {
-    throw new Error('no reader');
-  });
-  expect([isE2ETest(), getE2EMockEmail()]).toEqual([false, null]);
-});
 
 describe('the local company', () => {
   const asked: [string, RequestInit | undefined][] = [];
@@ -75,6 +43,18 @@ describe('the local company', () => {
       method: 'POST',
       body: '{"hotelId":"00123"}',
       headers: { 'Content-Type': 'application/json' },
+    });
+  });
+
+  test('says why it refuses a booking', async () => {
+    const errmsg = 'Your card was declined.';
+    const refusal = { ok: false, status: 400, statusText: 'Bad Request', json: async () => ({ errmsg }) };
+    jest.mocked(globalThis.fetch).mockResolvedValueOnce(refusal as Response);
+    const failure = await bookingService.confirmReservation({ hotelId: '00123' }).catch((error: unknown) => error);
+    expect(failure).toMatchObject({
+      isAxiosError: true,
+      message: 'WireMock request failed: 400 Bad Request',
+      response: { status: 400, data: { errmsg } },
     });
   });
 

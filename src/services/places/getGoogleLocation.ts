@@ -2,7 +2,8 @@ import { settings } from '@/platform/settings/settings';
 
 import { describeFailure } from '../http/logFailure';
 
-import { askMapPlatform, type MapAnswer } from './askMapPlatform';
+import { askMapPlatform } from './askMapPlatform';
+import type { PlainAnswer } from './askPlainly';
 import { askForPosition } from './getGoogleReverseGeocode';
 import type { GoogleLocationResult, PlaceDetailsResponse, PlaceResult, PlaceResultsResponse } from './types';
 
@@ -52,7 +53,7 @@ async function findPlace(text: string, { placeId, latitude, longitude }: PlaceRe
   return take(status, results?.[0], 'No results found for search term');
 }
 
-function read<T>(answer: MapAnswer<T>, failureText: string): T {
+function read<T>(answer: PlainAnswer<T>, failureText: string): T {
   if (!answer.isOk) throw new PlaceError(failureText);
   return answer.body;
 }

@@ -9,8 +9,14 @@ const autocompletePath = '/maps/api/place/autocomplete/json';
 
 /** Places that fit the typed text: cities first, then anything, then regions. Fails when no question got an answer. */
 export async function getGooglePlaces(input: string): Promise<PlacePrediction[]> {
-  const answers = [await predict(input, '(cities)'), await predict(input), await predict(input, '(regions)')];
-  if (answers.every((answer) => !answer)) throw new Error('The map platform names no places now');
+  let cause: unknown;
+  const ask = (types?: string) =>
+    predict(input, types).catch((failure: unknown) => {
+      console.error('Error fetching predictions:', describeFailure(failure));
+      cause = failure;
+    });
+  const answers = [await ask('(cities)'), await ask(), await ask('(regions)')];
+  if (answers.every((answer) => !answer)) throw new Error('The map platform names no places now', { cause });
   const places = new Map<string, PlacePrediction>();
   for (const place of answers.flatMap((answer) => answer ?? [])) {
     if (!places.has(place.place_id)) places.set(place.place_id, place);
@@ -21,14 +27,9 @@ export async function getGooglePlaces(input: string): Promise<PlacePrediction[]>
 /** Nothing when the question failed, which is not the same as no places. */
 async function predict(input: string, types?: string): Promise<PlacePrediction[] | undefined> {
   const params = { input, key: settings.mapPlatform.key, ...(types && { types }) };
-  try {
-    const answer = await askMapPlatform<PlacePredictionsResponse>(autocompletePath, params);
-    if (!answer.isOk) return undefined;
-    const { status, predictions } = answer.body;
-    if (status === 'ZERO_RESULTS') return [];
-    return status === 'OK' ? predictions : undefined;
-  } catch (failure) {
-    console.error('Error fetching predictions:', describeFailure(failure));
-    return undefined;
-  }
+  const answer = await askMapPlatform<PlacePredictionsResponse>(autocompletePath, params);
+  if (!answer.isOk) return undefined;
+  const { status, predictions } = answer.body;
+  if (status === 'ZERO_RESULTS') return [];
+  return status === 'OK' ? predictions : undefined;
 }

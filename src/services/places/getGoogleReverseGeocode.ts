@@ -2,14 +2,15 @@ import { settings } from '@/platform/settings/settings';
 
 import { describeFailure } from '../http/logFailure';
 
-import { askMapPlatform, type MapAnswer } from './askMapPlatform';
+import { askMapPlatform } from './askMapPlatform';
+import type { PlainAnswer } from './askPlainly';
 import type { PlaceResultsResponse } from './types';
 
 export const geocodePath = '/maps/api/geocode/json';
 
 const areaTypes = new Set(['locality', 'administrative_area_level_1', 'administrative_area_level_2']);
 
-export const askForPosition = (latitude: number, longitude: number): Promise<MapAnswer<PlaceResultsResponse>> =>
+export const askForPosition = (latitude: number, longitude: number): Promise<PlainAnswer<PlaceResultsResponse>> =>
   askMapPlatform(geocodePath, { latlng: `${latitude},${longitude}`, key: settings.mapPlatform.key });
 
 /** The name of the town or area at a position. */

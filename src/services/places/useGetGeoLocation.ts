@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -7,19 +7,21 @@ import { selectApiClientsReady, selectLanguage, setGeoLocation } from '@/store/s
 
 import { geoService } from './geoService';
 
+const getGeoLocationQuery = (language: string) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_GEO_LOCATION, language],
+    queryFn: () => geoService.fetchGeoLocation(language),
+    retry: 1,
+    staleTime: Infinity,
+    gcTime: Infinity,
+  });
+
 /** Learns the guest's country once for each language; every later request then carries it. */
 export function useGetGeoLocation(): void {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectLanguage);
   const isReady = useAppSelector(selectApiClientsReady);
-  const { data } = useQuery({
-    queryKey: [QueryKeys.GET_GEO_LOCATION, language],
-    queryFn: () => geoService.fetchGeoLocation(language),
-    enabled: isReady,
-    retry: 1,
-    staleTime: Infinity,
-    gcTime: Infinity,
-  });
+  const { data } = useQuery({ ...getGeoLocationQuery(language), enabled: isReady });
   useEffect(() => {
     if (data) dispatch(setGeoLocation(data));
   }, [data, dispatch]);

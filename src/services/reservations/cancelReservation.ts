@@ -1,9 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '../http/isEmpty';
+import { isRecord } from '@/content/records';
 
 import { getTrimmed } from './modifyReservation';
-import { NO_CONFIRMATION, postForm } from './postForm';
+import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
 import type { CancelReservationRequest, CancelReservationResponse } from './types';
 
 export const cancelReservationEndpoint = '/TQRServices/services/booking/cancelReservation';
@@ -18,4 +18,4 @@ export async function cancelReservation(
 }
 
 const isCancelReservationResponse = (body: unknown): body is CancelReservationResponse =>
-  isRecord(body) && body.status === 'OK' && body.cancellation !== undefined && body.cancellation !== null;
+  isRecord(body) && body.status === 'OK' && isConfirmation(body.cancellation);

@@ -1,8 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord, toFilledText } from '../http/isEmpty';
+import { isRecord } from '@/content/records';
 
-import { NO_CONFIRMATION, postForm } from './postForm';
+import { toFilledText } from '../http/isEmpty';
+
+import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
 import type { ConfirmReservationRequest, ConfirmReservationResponse } from './types';
 
 export const confirmReservationEndpoint = '/TQRServices/services/booking/confirmReservation';
@@ -19,7 +21,7 @@ export async function confirmReservation(
 export function isConfirmReservationResponse(body: unknown): body is ConfirmReservationResponse {
   if (!isRecord(body) || !Array.isArray(body.roomDetails)) return false;
   const [first]: unknown[] = body.roomDetails;
-  return isRecord(first) && first.confirmation !== undefined && first.confirmation !== null;
+  return isRecord(first) && isConfirmation(first.confirmation);
 }
 
 export function assertConfirmed(body: unknown): ConfirmReservationResponse {

@@ -1,5 +1,7 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
 
+import { isRecord } from '@/content/records';
+
 import {
   buildServiceError,
   getResponseBody,
@@ -7,7 +9,6 @@ import {
   normalizeZorServiceErrorCode,
   parseJsonResponseData,
 } from '../errors';
-import { isRecord } from '../http/isEmpty';
 import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';

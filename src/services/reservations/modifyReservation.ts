@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '../http/isEmpty';
+import { isRecord } from '@/content/records';
 
-import { NO_CONFIRMATION, postForm } from './postForm';
+import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
 import type { ModifyReservationRequest, ModifyReservationResponse } from './types';
 
 export const modifyReservationEndpoint = '/TQRServices/services/booking/modifyReservation';
@@ -31,10 +31,7 @@ export async function modifyReservation(
 }
 
 const isModifyReservationResponse = (body: unknown): body is ModifyReservationResponse =>
-  isRecord(body) &&
-  isRecord(body.modify) &&
-  body.modify.confirmation !== undefined &&
-  body.modify.confirmation !== null;
+  isRecord(body) && isRecord(body.modify) && isConfirmation(body.modify.confirmation);
 
 export function getTrimmed(body: unknown, field: string): string | undefined {
   const value = isRecord(body) ? body[field] : undefined;

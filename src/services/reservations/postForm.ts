@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { isEmpty } from '../http/isEmpty';
 import { getHeaders } from '../http/jsonRequests';
 import { apiClient } from '../http/registry';
 
@@ -7,6 +8,10 @@ export const formContentType = { 'Content-Type': 'application/x-www-form-urlenco
 
 /** Without a confirmation nothing counts as booked, changed or canceled. */
 export const NO_CONFIRMATION = 'No confirmation returned. Please verify your details and try again.';
+
+/** A number that the guest can name. An empty one, as a refused booking may carry it, is none. */
+export const isConfirmation = (value: unknown): boolean =>
+  typeof value === 'number' ? Boolean(value) : !isEmpty(value);
 
 /** Absent fields are left out, empty ones are sent. */
 export function toForm(fields: object): string {

@@ -64,6 +64,8 @@ export interface ConfirmReservationRequest extends CustomerFields, BookedRate {
   caesarsEnrollFlag?: Field;
   dateOfBirth?: Field;
   PARTNER_ID?: Field;
+  /** What the guest asks of the hotel. */
+  specialRequests?: string;
 }
 
 export interface ModifyReservationRequest extends CustomerFields, BookedRate {
@@ -179,6 +181,16 @@ export interface ReservationCustomer {
   customerZRN: string;
 }
 
+export interface ReservedTax {
+  /** Its name. */
+  taxType?: string;
+  /** The amount, whatever the name says; it may carry a currency's sign. */
+  taxPercent?: string | number;
+  effectiveDate?: string;
+  expireDate?: string;
+  chargeFrequency?: string | number;
+}
+
 export interface RetrievedRoom {
   /** "yyyy-MM-dd", or another form that the date reader knows. */
   CheckInDate: string;
@@ -205,7 +217,7 @@ export interface RetrievedRoom {
   /** Each day's price and tax. */
   dateRateMap: Record<string, string | number>;
   dateTaxAmountMap: Record<string, string | number>;
-  taxList: unknown[];
+  taxList: ReservedTax[];
   points: number | string;
   maxOccupancy: number | string;
   nonSmokingFlag: boolean;
@@ -257,13 +269,8 @@ export interface RetrieveReservationResponse {
 }
 
 export interface PreScreenOfferParams {
-  language?: string;
-  seed?: string;
-  pageHashCode?: string;
-  channel?: string;
-  platform?: string;
-  serviceVersion?: string;
-  offerIds: string[];
+  /** One offer's id. */
+  offerIds: string;
   firstName: string;
   lastName: string;
   primaryPhoneNumber?: string;
@@ -338,6 +345,15 @@ export interface Reservation {
   rooms: ReservationRoom;
 }
 
+/** Whether a restaurant delivers to a hotel. */
+export interface DeliveryAvailability {
+  /** The partner's code, such as "APPB". */
+  brand: string;
+  available: boolean;
+  /** Tells the partner where to. Nobody else can read it. */
+  encryptedPayload: string;
+}
+
 export interface ReservationProperty {
   status: string;
   phone: string;
@@ -368,6 +384,7 @@ export interface ReservationProperty {
   /** "Y" when the hotel offers it. */
   mobileCheckIn?: string;
   pmsType?: string;
+  deliveryAvailability?: DeliveryAvailability[];
 }
 
 /** A reservation stands in `all` and in those of the others that fit. */

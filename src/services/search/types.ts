@@ -132,6 +132,7 @@ export interface HotelPolicies {
   smokeFreePolicy: string;
   hotelAlertsPriority: string;
   hotelAlertsMessage: string;
+  cancellationPolicy?: string;
 }
 
 /** Everything that the search index knows of one hotel. */
@@ -139,6 +140,7 @@ export interface PropertySearchResult {
   id: string;
   name: string;
   propertyThumbnailImage: string | null;
+  imageUrl?: string | null;
   alertPriority: string | null;
   url: string | null;
   videos: unknown[] | null;
@@ -265,28 +267,29 @@ export interface PropertyReviewsRequest {
   pageSize: number;
 }
 
+/** Any of it may be missing. */
 export interface PropertyReview {
-  reviewsSurveyId: string;
-  reviewsInteractionId: string;
-  reviewsGuestName: string;
+  reviewsSurveyId: string | null;
+  reviewsInteractionId: string | null;
+  reviewsGuestName: string | null;
   reviewsGuestStateProvince: string | null;
   reviewsGuestCountry: string | null;
   reviewsGuestRewardsLevel: string | null;
   /** "yyyy-MM-dd HH:mm:ss.SSS", like the two after it. */
-  reviewsGuestResponseDate: string;
-  reviewsCreatedTimestamp: string;
-  reviewsUpdatedTimestamp: string;
-  reviewsRating: number;
-  reviewsService: number;
-  reviewsCleanliness: number;
-  reviewsGuestroom: number;
-  reviewsValue: number;
+  reviewsGuestResponseDate: string | null;
+  reviewsCreatedTimestamp: string | null;
+  reviewsUpdatedTimestamp: string | null;
+  reviewsRating: number | null;
+  reviewsService: number | null;
+  reviewsCleanliness: number | null;
+  reviewsGuestroom: number | null;
+  reviewsValue: number | null;
   reviewsMainComment: string | null;
   reviewsMainCommentEnglishTranslation: string | null;
   reviewsRapidResponseComment: string | null;
   reviewsActivities: string | null;
-  reviewsSurveyStatus: string;
-  reviewsOptInFlag: string;
+  reviewsSurveyStatus: string | null;
+  reviewsOptInFlag: string | null;
   reviewsMemberLocation: string | null;
 }
 
@@ -297,8 +300,9 @@ export interface PropertyReviewsResponse {
       properties: {
         propertyId: string;
         brand: string | null;
-        pagination: { totalRecords: number; totalPages: number; currentPage: number; pageSize: number };
-        reviews: PropertyReview[];
+        /** Pages count from 1. */
+        pagination?: { totalRecords?: number; totalPages?: number; currentPage?: number; pageSize?: number };
+        reviews?: PropertyReview[];
       };
     };
   };

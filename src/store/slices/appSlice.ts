@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { DEFAULT_AEM_LOCALE } from '@/content/localeCodes';
 import { type EnvironmentConfig, getEnvironmentConfig } from '@/services/environments/environmentConfig';
-import { Environments } from '@/services/environments/environments';
+import { type Environment, Environments } from '@/services/environments/environments';
 import { getAppFlavor } from '@/services/environments/flavor';
 
 export interface AppState {
@@ -14,6 +14,8 @@ export interface AppState {
   language: string;
   /** The language was chosen or found to be right, not merely preset. */
   languageResolved: boolean;
+  /** Somebody chose the language on this device: what a member's profile says doesn't replace it. */
+  languageChosen?: boolean;
   /** Texts that replace the built-in ones; null while those hold. */
   localeFile: Record<string, unknown> | null;
   isAuthenticated: boolean;
@@ -39,33 +41,43 @@ const initialState: AppState = {
   apiClientsReady: false,
 };
 
+const findEnvironment = (name: string): Environment | undefined =>
+  Object.values(Environments).find((environment) => environment === name.toLowerCase());
+
 /**
  * The environment in which a new run starts after one that ended in `stored`: the same one if it still exists, always
  * with its present settings. The mock flavour knows the local hotel company only.
  */
 export function restoreEnvironment(stored: unknown): Pick<AppState, 'environment' | 'environmentConfig'> {
-  const name = typeof stored === 'string' ? stored.toLowerCase() : '';
-  const known = isMockFlavor ? undefined : Object.values(Environments).find((environment) => environment === name);
+  const known = isMockFlavor || typeof stored !== 'string' ? undefined : findEnvironment(stored);
   const environment = known ?? firstEnvironment;
   return { environment, environmentConfig: getEnvironmentConfig(environment) };
+}
+
+function keepLanguage(state: AppState, { payload }: PayloadAction<string | null | undefined>) {
+  const language = payload?.trim();
+  if (!language) return;
+  state.language = language;
+  state.languageResolved = true;
 }
 
 export const appSlice = createSlice({
   name: 'app',
   initialState,
   reducers: {
-    setEnvironment(state, { payload: environment }: PayloadAction<string>) {
-      state.environment = environment;
-      state.environmentConfig = getEnvironmentConfig(environment);
+    setEnvironment(state, { payload: name }: PayloadAction<string>) {
+      // A name without hosts would fail every request.
+      state.environment = findEnvironment(name) ?? Environments.PROD;
+      state.environmentConfig = getEnvironmentConfig(state.environment);
     },
     setUuid(state, { payload }: PayloadAction<string>) {
       state.uuid = payload;
     },
-    setLanguage(state, { payload }: PayloadAction<string | null | undefined>) {
-      const language = payload?.trim();
-      if (!language) return;
-      state.language = language;
-      state.languageResolved = true;
+    setLanguage: keepLanguage,
+    /** For a choice that was made in the app, not found out by it. */
+    chooseLanguage(state, action: PayloadAction<string>) {
+      keepLanguage(state, action);
+      state.languageChosen = true;
     },
     setGeoLocation(state, { payload }: PayloadAction<{ countryCode?: string | null; regionCode?: string | null }>) {
       state.countryCode = payload.countryCode ?? null;
@@ -87,6 +99,7 @@ export const appSlice = createSlice({
     selectUuid: (state) => state.uuid,
     selectLanguage: (state) => state.language,
     selectLanguageResolved: (state) => state.languageResolved,
+    selectLanguageChosen: (state) => state.languageChosen ?? false,
     selectLocaleFile: (state) => state.localeFile,
     selectIsAuthenticated: (state) => state.isAuthenticated,
     selectCountryCode: (state) => state.countryCode,
@@ -99,6 +112,7 @@ export const {
   setEnvironment,
   setUuid,
   setLanguage,
+  chooseLanguage,
   setGeoLocation,
   setApiClientsReady,
   setAuthenticated,
@@ -110,6 +124,7 @@ export const {
   selectUuid,
   selectLanguage,
   selectLanguageResolved,
+  selectLanguageChosen,
   selectLocaleFile,
   selectIsAuthenticated,
   selectCountryCode,

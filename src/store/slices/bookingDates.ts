@@ -1,9 +1,12 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
-const DAY = 'yyyy-MM-dd';
+/** As "yyyy-MM-dd". Without dates of its own the search asks for today with every change of the store. */
+function writeDay(date: Date): string {
+  const [month, day] = [date.getMonth() + 1, date.getDate()].map((number) => String(number).padStart(2, '0'));
+  return `${date.getFullYear()}-${month}-${day}`;
+}
 
 /** The text when it is a real day written "yyyy-MM-dd", else "": no day chosen. */
 export function toDay(text: string | null | undefined): string {
@@ -11,9 +14,9 @@ export function toDay(text: string | null | undefined): string {
 }
 
 /** The day that the device's calendar shows now. Always ask anew: the app may run for days. */
-export const getToday = (): string => format(new Date(), DAY);
+export const getToday = (): string => writeDay(new Date());
 
-export const getDayAfter = (day: string): string => format(addDays(parseISO(day), 1), DAY);
+export const getDayAfter = (day: string): string => writeDay(addDays(parseISO(day), 1));
 
 export const getTomorrow = (): string => getDayAfter(getToday());
 

@@ -92,6 +92,10 @@ export const searchReducers = {
     state.coupon = code;
     state.autoAppliedCorpCode = code;
   },
+  /** The guest had chosen a rate before this code was known. It isn't applied afterwards, whatever is chosen next. */
+  declineProfileSpecialRate(state: BookingState, { payload: code }: PayloadAction<string>) {
+    state.autoAppliedCorpCode = code;
+  },
   resetSpecialRate(state: BookingState) {
     state.specialRateType = SpecialRateType.STANDARD;
     state.specialRate = SpecialRateNames[SpecialRateType.STANDARD];
@@ -115,6 +119,9 @@ export const searchReducers = {
     state.pricingCalendarSpecialRateType = SpecialRateType.CORPORATE_CODE;
     state.pricingCalendarSpecialRate = SpecialRateNames[SpecialRateType.CORPORATE_CODE];
     state.coupon = code;
+    state.autoAppliedPricingCalendarCorpCode = code;
+  },
+  declineProfilePricingCalendarSpecialRate(state: BookingState, { payload: code }: PayloadAction<string>) {
     state.autoAppliedPricingCalendarCorpCode = code;
   },
   resetPricingCalendarSpecialRate(state: BookingState) {

@@ -2,14 +2,14 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 import type { CurrentStay } from '../types/currentStay';
 import type { AdditionalGuest, GuestInformation, PaymentMethodDisplay } from '../types/guest';
-import type { AccessibleAmenity, HotelAmenity, PropertySearchResult } from '../types/property';
-import type { SelectedRate, SelectedRoom } from '../types/rooms';
+import type { AccessibleAmenity, HotelAmenity, SelectedProperty, SelectedRate, SelectedRoom } from '../types/selection';
 import { initialBookingState, type BookingState } from './bookingState';
 
-/** A new room means a new booking: what the guest entered and agreed to for the last one no longer counts. */
+/** A new room means a new booking: what the guest entered, chose and agreed to for the last one no longer counts. */
 function selectRoom(state: BookingState, room: SelectedRoom) {
   state.selectedRoom = room;
   state.guestInformation = null;
+  state.paymentMethodDisplay = null;
   state.corviaTermsAccepted = false;
   delete state.enrollInZandoroRewards;
 }
@@ -23,7 +23,7 @@ function selectRate(state: BookingState, rate: SelectedRate | null) {
 
 /** The hotel, room and rate that were chosen, the guest, the payment shown, and the stay that is being changed. */
 export const selectionReducers = {
-  setSelectedProperty(state: BookingState, { payload }: PayloadAction<PropertySearchResult | null>) {
+  setSelectedProperty(state: BookingState, { payload }: PayloadAction<SelectedProperty | null>) {
     state.selectedProperty = payload;
     state.hotelAmenities = [];
     state.accessibleAmenities = [];
@@ -95,9 +95,15 @@ export const selectionReducers = {
   setRetrievedRoomName(state: BookingState, { payload }: PayloadAction<string>) {
     state.retrievedRoomName = payload;
   },
-  /** Ends the change of a stay or an abandoned booking: only what is named here outlives it. */
-  discardBookingModificationState: (state: BookingState): BookingState => ({
-    ...initialBookingState,
+  /**
+   * Ends the change of a stay or an abandoned booking: only what is named here outlives it. The rest begins anew, or is
+   * again what it was earlier.
+   */
+  discardBookingModificationState: (
+    state: BookingState,
+    { payload: earlier = initialBookingState }: PayloadAction<BookingState | undefined>,
+  ): BookingState => ({
+    ...earlier,
     searchType: state.searchType,
     usedCurrentLocationForSearch: state.usedCurrentLocationForSearch,
     pricingCalendarRatePlanCode: state.pricingCalendarRatePlanCode,

@@ -1,11 +1,12 @@
 import { setupStore } from '../store';
 import type { CurrentStay } from '../types/currentStay';
 import type { ChildAge, SearchCriteria } from '../types/search';
+import type { SelectedRate, SelectedRoom } from '../types/selection';
 import * as booking from './bookingSlice';
 import { getStateAfter } from './getStateAfter';
 
-const room = { roomTypeCode: 'NK1', roomName: 'King' };
-const makeRate = (ratePlanCode: string) => ({ roomTypeCode: 'NK1', ratePlanCode });
+const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
+const makeRate = (ratePlanCode: string) => ({ roomTypeCode: 'NK1', ratePlanCode }) as SelectedRate;
 
 const criteria: SearchCriteria = {
   destination: { description: 'Lisbon, Portugal', mainText: 'Lisbon', secondaryText: 'Portugal', placeId: 'p1' },
@@ -156,11 +157,16 @@ describe('choosing a room and a rate', () => {
     booking.updateGuestInformationField({ field: 'email', value: 'ada@guest.example' }),
     booking.setCorviaTermsAccepted(true),
     booking.setEnrollInZandoroRewards(false),
+    booking.setPaymentMethodDisplay({ paymentMethodType: 'creditCard', lastDigits: '1111' }),
   ];
 
-  test('clears the guest and every consent, even when the same ones are chosen again', () => {
+  test('clears the guest, the card and every consent, even when the same ones are chosen again', () => {
     const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }));
-    expect(state.booking).toMatchObject({ guestInformation: null, corviaTermsAccepted: false });
+    expect(state.booking).toMatchObject({
+      guestInformation: null,
+      paymentMethodDisplay: null,
+      corviaTermsAccepted: false,
+    });
     expect(booking.selectEnrollInZandoroRewards(state)).toBeUndefined();
   });
 

@@ -2,17 +2,16 @@ import { SpecialRateType } from '@/content/constants';
 
 import type { CurrentStay } from '../types/currentStay';
 import type { AdditionalGuest, GuestInformation, PaymentMethodDisplay } from '../types/guest';
-import type { AccessibleAmenity, HotelAmenity, PropertySearchResult } from '../types/property';
 import { SpecialRateNames } from '../types/rates';
-import type { SelectedRate, SelectedRoom } from '../types/rooms';
 import type { Destination, PropertyDates, RoomsSearchEdit, SearchCriteria } from '../types/search';
+import type { AccessibleAmenity, HotelAmenity, SelectedProperty, SelectedRate, SelectedRoom } from '../types/selection';
 
 /**
  * One booking from the search form to payment. An empty `startDate` or `endDate` means that no day is chosen: read
  * them through their selectors, which then answer with today and the day after check-in.
  */
 export interface BookingState extends SearchCriteria {
-  selectedProperty: PropertySearchResult | null;
+  selectedProperty: SelectedProperty | null;
   /** The hotel of the stay that is being changed. */
   hotelCode: string;
   searchType: 'text' | 'voice' | null;

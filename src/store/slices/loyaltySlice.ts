@@ -9,6 +9,8 @@ export interface LoyaltyState {
   /** Values for the placeholders of texts, by the placeholder's name. */
   profileTokenData: Record<string, string>;
   acceleratorTokenData: Record<string, string>;
+  /** A new telephone number whose owner has not allowed text messages yet: the leave for the old one must be taken back. */
+  phoneToOptOut: string;
 }
 
 const initialState: LoyaltyState = {
@@ -17,6 +19,7 @@ const initialState: LoyaltyState = {
   memberServicesTelephone: null,
   profileTokenData: {},
   acceleratorTokenData: {},
+  phoneToOptOut: '',
 };
 
 export const loyaltySlice = createSlice({
@@ -38,6 +41,9 @@ export const loyaltySlice = createSlice({
     setAcceleratorTokenData(state, { payload }: PayloadAction<Record<string, string>>) {
       state.acceleratorTokenData = payload;
     },
+    setPhoneToOptOut(state, { payload }: PayloadAction<string>) {
+      state.phoneToOptOut = payload;
+    },
     clearLoyaltyData(state) {
       Object.assign(state, initialState);
     },
@@ -48,6 +54,7 @@ export const loyaltySlice = createSlice({
     selectMemberServicesTelephone: (state) => state.memberServicesTelephone,
     selectProfileTokenData: (state) => state.profileTokenData,
     selectAcceleratorTokenData: (state) => state.acceleratorTokenData,
+    selectPhoneToOptOut: (state) => state.phoneToOptOut,
   },
 });
 
@@ -57,6 +64,7 @@ export const {
   setMemberServicesTelephone,
   setProfileTokenData,
   setAcceleratorTokenData,
+  setPhoneToOptOut,
   clearLoyaltyData,
 } = loyaltySlice.actions;
 export const {
@@ -65,4 +73,5 @@ export const {
   selectMemberServicesTelephone,
   selectProfileTokenData,
   selectAcceleratorTokenData,
+  selectPhoneToOptOut,
 } = loyaltySlice.selectors;

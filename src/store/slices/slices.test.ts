@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { setupStore } from '../store';
 import { remindMeLater, removeRemindMeLater, selectRemindMeLaterIds } from './alertsSlice';
-import { selectLanguage, selectLanguageResolved, setLanguage } from './appSlice';
+import { selectLanguage, selectLanguageResolved, setEnvironment, setLanguage } from './appSlice';
 import { type AuthState, clearAuth, setCredentials } from './authSlice';
 import { addAppliedCardCpcCode, selectAppliedCardCpcCodes } from './barclaysSlice';
 import { credentialsRefreshFinished, credentialsRefreshStarted } from './credentialsRefreshSlice';
@@ -40,6 +40,13 @@ test.each([
   const state = getStateAfter(setLanguage(given));
   expect([selectLanguage(state), selectLanguageResolved(state)]).toEqual([language, isResolved]);
 });
+
+test.each([
+  ['stage', 'stage', 'STAGE'],
+  ['dev99', 'prod', 'PROD'], // a name without hosts would fail every request
+])('the environment %s is taken as %s', (given, environment, name) =>
+  expect(getStateAfter(setEnvironment(given)).app).toMatchObject({ environment, environmentConfig: { name } }),
+);
 
 const makeCredentials = (accessToken: string, user: AuthState['user']): AuthState => ({
   accessToken,

@@ -26,6 +26,8 @@ export interface ToastState {
   /** Milliseconds that it stays; without them it stays until it is closed. */
   duration?: number | null;
   scope: ToastScope;
+  /** The height of a bar at the lower edge that must stay in reach. */
+  barHeight?: number;
   /** Names the action that a press on the toast runs. */
   actionId?: string;
 }

@@ -35,10 +35,14 @@ export interface RoomsSearchEdit {
   snapshot: SearchCriteria;
 }
 
-/** Dates applied on a hotel's pricing calendar or taken from a stay that is being changed. */
+/**
+ * Dates applied on a hotel's pricing calendar or taken from a stay that is being changed. The special rate counts for
+ * that hotel alone, in place of the search's.
+ */
 export interface PropertyDates {
   startDate: string;
   endDate: string;
   specialRate?: string;
   specialRateType?: SpecialRateType;
+  coupon?: string | null;
 }

@@ -1,7 +1,7 @@
-import { getCenteredIndex } from '../getCenteredIndex';
 import {
   buildMetrics,
   calculateLayout,
+  getCenteredIndex,
   getEffectiveDotIndex,
   getVisibleOffset,
   isLastToFirstWrap,

@@ -4,6 +4,7 @@ import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { textFieldRing } from '@/platform/fieldRing/fieldRing';
 
 import type { DropdownOption } from './types';
 
@@ -28,16 +29,18 @@ export function OptionFilter({ id, title, options, value, onChoose }: OptionFilt
           {title}
         </ZANDText>
       </View>
-      <TextInput
-        accessibilityLabel={t('book.search.title')}
-        autoCapitalize="none"
-        autoCorrect={false}
-        onChangeText={setText}
-        placeholder={t('book.search.title')}
-        placeholderTextColor={theme.color.foreground.default.tertiary}
-        style={styles.input}
-        value={text}
-      />
+      <View {...textFieldRing} style={styles.filter}>
+        <TextInput
+          accessibilityLabel={t('book.search.title')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={setText}
+          placeholder={t('book.search.title')}
+          placeholderTextColor={theme.color.foreground.default.tertiary}
+          style={styles.input}
+          value={text}
+        />
+      </View>
       <FlatList
         data={options.filter(({ label }) => label.toLowerCase().includes(wanted))}
         keyExtractor={(option) => option.value}
@@ -61,7 +64,7 @@ export function OptionFilter({ id, title, options, value, onChoose }: OptionFilt
   );
 }
 
-const { color, spacing, typography } = theme;
+const { color, cornerRadius, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   header: { padding: spacing.base },
@@ -72,11 +75,12 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },
+  filter: { borderRadius: cornerRadius.sm, marginHorizontal: spacing.sm, marginVertical: spacing.xs },
   input: {
     ...typography.fonts.regular.normal,
     color: color.foreground.default.primary,
     fontSize: typography.fontSizes.base,
-    paddingHorizontal: spacing.base,
+    paddingHorizontal: spacing.sm,
     paddingVertical: spacing.md,
   },
   list: { maxHeight: 300, minHeight: 100 },

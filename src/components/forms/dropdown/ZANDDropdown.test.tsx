@@ -29,8 +29,11 @@ async function renderDropdown(props: Partial<ZANDDropdownProps> = {}) {
   return calls;
 }
 
-test('with the wheel never turned, "Done" still reports the first option', async () => {
-  const calls = await renderDropdown();
+test.each([
+  ['there is no choice', {}],
+  ['the choice is none of the options', { value: 'CA' }],
+])('with the wheel never turned, "Done" reports the first option when %s', async (_case, props) => {
+  const calls = await renderDropdown(props);
   fireEvent.press(screen.getByRole('combobox', { name: 'Country' }));
   expect(calls).toEqual([]);
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));

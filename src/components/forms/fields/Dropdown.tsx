@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { useController } from 'react-hook-form';
 
 import { ZANDDropdown, type ZANDDropdownProps } from '../dropdown/ZANDDropdown';
+import type { DropdownOption } from '../dropdown/types';
 import { useInput } from '../useInput';
 import { getErrorProps } from './getErrorProps';
 import type { FieldHandle } from './useTextField';
@@ -18,7 +19,10 @@ export function Dropdown({ ref, name, onBlur, suppressErrorMessage = false, ...p
   const { control, setValue, trigger } = useInput();
   const { field, fieldState } = useController({ name, control });
   const { uiState, errorMessage } = getErrorProps(fieldState.error, props);
-  useImperativeHandle(ref, () => ({ clear: () => setValue(name, '') }));
+  const value = field.value as string | undefined;
+  const clear = () => setValue(name, '');
+  useImperativeHandle(ref, () => ({ clear }));
+  useDropLostChoice(props.options, value, clear);
   return (
     <ZANDDropdown
       {...props}
@@ -27,12 +31,31 @@ export function Dropdown({ ref, name, onBlur, suppressErrorMessage = false, ...p
         field.onBlur();
         onBlur?.();
       }}
-      onValueChange={(value) => {
-        field.onChange(value);
+      onValueChange={(chosen) => {
+        field.onChange(chosen);
         trigger(name).catch(() => undefined); // what it found reaches the field by the form
       }}
       uiState={uiState}
-      value={field.value as string | undefined}
+      value={value}
     />
   );
 }
+
+/**
+ * A choice goes with its option. Another country brings other states: "CA" is none of China's, and its "MO" is Macau, not
+ * Missouri. The same list in another language loses nothing.
+ */
+function useDropLostChoice(options: readonly DropdownOption[], value: string | undefined, drop: () => void) {
+  const last = useRef({ options, value });
+  useEffect(() => {
+    const { options: old, value: oldValue } = last.current;
+    last.current = { options, value };
+    if (value !== oldValue || hasSameValues(options, old)) return;
+    const find = (list: readonly DropdownOption[]) => list.find((option) => option.value === value)?.label;
+    if (find(old) !== undefined && find(old) !== find(options)) drop();
+  });
+}
+
+const hasSameValues = (some: readonly DropdownOption[], others: readonly DropdownOption[]) =>
+  some === others ||
+  (some.length === others.length && some.every(({ value }) => others.some((other) => other.value === value)));

@@ -11,7 +11,18 @@ import { useInput } from '../useInput';
 
 type PasswordProps = Pick<
   ZANDTextInputProps,
-  'label' | 'placeholder' | 'containerStyle' | 'labelStyle' | 'inputStyle' | 'testID' | 'editable'
+  | 'accessibilityHint'
+  | 'accessibilityLabel'
+  | 'autoComplete'
+  | 'containerStyle'
+  | 'editable'
+  | 'hasOutline'
+  | 'inputStyle'
+  | 'label'
+  | 'labelStyle'
+  | 'placeholder'
+  | 'testID'
+  | 'variant'
 > & {
   name: string;
   rules?: RegisterOptions;
@@ -31,6 +42,7 @@ export function Password(props: PasswordProps) {
     onBlur,
     onValueChange,
     editable = true,
+    containerStyle,
     ...others
   } = props;
   const { t } = useLocale();
@@ -45,6 +57,8 @@ export function Password(props: PasswordProps) {
     <ZANDTextInput
       {...others}
       autoCapitalize="none"
+      autoCorrect={false} // once it is shown, keyboards would learn it and browsers send it to their spell checkers
+      containerStyle={[props.variant === 'form' && styles.form, containerStyle]}
       editable={editable}
       onBlur={(event) => {
         setIsFocused(false);
@@ -78,12 +92,18 @@ export function Password(props: PasswordProps) {
         </Pressable>
       }
       secureTextEntry={!isShown}
-      textContentType="none"
+      textContentType={props.autoComplete ? undefined : 'none'}
       uiState={fieldState.error ? 'Error' : 'Default'}
       value={(value as string | undefined) ?? ''}
     />
   );
 }
 
-// The button is higher than a line of text, and must not move it.
-const styles = StyleSheet.create({ eye: { marginVertical: -theme.spacing.sm, padding: theme.spacing.xs } });
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  // The button is higher than a line of text, and must not move it.
+  eye: { marginVertical: -spacing.sm, padding: spacing.xs },
+  // Other fields grow when they are wrong, for a message that this one never has.
+  form: { gap: 0, height: spacing['4xl'], justifyContent: 'center' },
+});

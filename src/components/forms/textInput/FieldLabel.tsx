@@ -1,9 +1,9 @@
-import Animated from 'react-native-reanimated';
+import { useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
 import { styles } from './styles';
-import { useFloatingLabel } from './useFloatingLabel';
 import type { ZANDTextInputProps } from './types';
 
 type FieldLabelProps = Pick<ZANDTextInputProps, 'label' | 'labelStyle' | 'uiState' | 'variant'> & { isShown: boolean };
@@ -22,4 +22,19 @@ export function FieldLabel({ label, labelStyle, uiState, variant, isShown }: Fie
       </ZANDText>
     </Animated.View>
   );
+}
+
+const DROP = 8;
+
+/** Fades the label in while it slides up. Hiding it only brings the values back: by then the label is gone. */
+function useFloatingLabel(isFloating: boolean, isShown: boolean) {
+  const opacity = useSharedValue(0);
+  const offset = useSharedValue(DROP);
+  useEffect(() => {
+    if (!isFloating) return;
+    const timing = { duration: isShown ? 200 : 150 };
+    opacity.set(withTiming(isShown ? 1 : 0, timing));
+    offset.set(withTiming(isShown ? 0 : DROP, timing));
+  }, [isFloating, isShown, opacity, offset]);
+  return useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateY: offset.get() }] }));
 }

@@ -13,6 +13,7 @@ export function ReadOnlyDisplay(props: ZANDTextInputProps) {
   return (
     <View style={getBoxStyle(props)}>
       <Pressable
+        accessibilityLabel={props.accessibilityLabel}
         disabled={uiState === 'Locked' || uiState === 'Disabled'}
         onPress={onPress}
         role={onPress && 'button'}

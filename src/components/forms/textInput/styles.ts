@@ -60,7 +60,8 @@ export const styles = StyleSheet.create({
   touchArea: { marginVertical: -spacing.md, paddingVertical: spacing.md },
   valueWithFormError: { color: typography.color.default.primary },
   prefixRow: { alignItems: 'center', flex: 1, flexDirection: 'row' },
-  prefix: { flex: 0 },
+  // As wide as its text: zero would be no width at all in browsers.
+  prefix: { flex: -1 },
   columns: { alignItems: 'center', flexDirection: 'row', gap: spacing.md, width: '100%' },
   iconColumn: { alignItems: 'center', justifyContent: 'center' },
   textColumn: { flex: 1, gap: spacing.xs },

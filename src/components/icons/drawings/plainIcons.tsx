@@ -14,6 +14,11 @@ function createPlainIcon(width: number, height: number, lines: string) {
   });
 }
 
+export const AccountStarIcon = createPlainIcon(
+  24,
+  24,
+  'M6.6 7.4a3.9 3.9 0 1 0 7.8 0 3.9 3.9 0 1 0-7.8 0M3.6 20.4v-1.6a4 4 0 0 1 4-4h2.6M17 12.2l1.1 2.8 3.1.2-2.3 2 .7 3-2.6-1.6-2.6 1.6.7-3-2.3-2 3.1-.2Z',
+);
 export const AppInfoIcon = createPlainIcon(
   24,
   24,
@@ -137,6 +142,11 @@ export const RoomUpgradeIcon = createPlainIcon(
   'M2.4 20.8v-9.6M2.4 18h19.2M21.6 20.8v-4.2a2.6 2.6 0 0 0-2.6-2.6H2.4M12 10.4V2.6M8.6 6L12 2.6 15.4 6',
 );
 export const SearchIcon = createPlainIcon(20, 20, 'M1.8 8.6a6.8 6.8 0 1 0 13.6 0 6.8 6.8 0 1 0-13.6 0ZM13.6 13.6l5 5');
+export const SignInIcon = createPlainIcon(
+  24,
+  24,
+  'M14.6 8.2V6.1a2.1 2.1 0 0 0-2.1-2.1H6.1A2.1 2.1 0 0 0 4 6.1v11.8A2.1 2.1 0 0 0 6.1 20h6.4a2.1 2.1 0 0 0 2.1-2.1v-2.1M20.6 12H8.4M11.6 8.8L8.4 12l3.2 3.2',
+);
 export const ShareIcon = createPlainIcon(
   21,
   21,

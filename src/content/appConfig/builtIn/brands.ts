@@ -1,9 +1,11 @@
+import { settings } from '@/platform/settings/settings';
+
 const thumbnails = '/content/dam/page-thumbnails/brands';
 
 const tavrelInnLogo = {
   path: `${thumbnails}/tavrel-inn.png`,
   type: 'image',
-  _dmS7Url: 'https://images.zandoro.example/is/image/Zandoro/tavrel-inn',
+  _dmS7Url: `${settings.imageHost}/is/image/Zandoro/tavrel-inn`,
 };
 const pressfieldLogo = { path: `${thumbnails}/pressfield.png`, type: 'image', _dmS7Url: null };
 

@@ -3,6 +3,8 @@ import { settings } from '@/platform/settings/settings';
 import { builtInBrands } from './brands';
 import { builtInUnicodeCharacters } from './unicodeCharacters';
 
+const { companyAddress, restaurantPartnerDomain, storePages } = settings;
+
 const corpAndRateCodes = {
   additionalCorpCodes: null,
   evergreenRateCodes: ['SMA', 'SMA2', 'SMA4', 'SMA6'],
@@ -62,7 +64,7 @@ const item = {
   showOnlyConfigInfo: [],
   corpAndRateCodes,
   fluent: { referrerCode: 'zandoro-app-mobile-production', eligibleCountries: ['US', 'CA'] },
-  applebees: { termsUrl: 'https://restaurants.example/terms-of-use' },
+  applebees: { termsUrl: `https://${restaurantPartnerDomain}/en/terms-of-use` },
   rateBadges,
   featureFlags__sendAdobeJourneyData: 'false',
   featureFlags__enableFluent: 'true',
@@ -106,8 +108,6 @@ const airlineMilesPartners = [
   { partnerProgramCode: 'UA', description: 'United MileagePlus Miles' },
 ];
 
-const { storeIds, companyAddress } = settings;
-
 const deviceVersion = (deviceName: string, storePage: string) => ({
   deviceName,
   version: '5.14.0',
@@ -122,10 +122,7 @@ export const builtInDocument = {
     mobileAppConfig: { item },
     airlineMilesPartners: { items: airlineMilesPartners },
     deviceVersion: {
-      items: [
-        deviceVersion('Android', `https://play.google.com/store/apps/details?id=${storeIds.android}`),
-        deviceVersion('IOS', `https://apps.apple.com/app/id${storeIds.ios}`),
-      ],
+      items: [deviceVersion('Android', storePages.android), deviceVersion('IOS', storePages.ios)],
     },
     unicodeCharacters: { items: builtInUnicodeCharacters },
     brandInfo: { items: builtInBrands },

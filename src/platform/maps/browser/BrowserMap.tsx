@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 
 import { listMarkers } from '../listMarkers';
 import type { MapProps } from '../types';
@@ -6,6 +14,8 @@ import { createMap, type OpenMap } from './createMap';
 import { MapContext } from './MapContext';
 
 const frameStyle = { position: 'absolute', inset: 0 } as const;
+/** The style sheet reads it. */
+const getCoverStyle = (coveredBottom = 0) => ({ '--covered-bottom': `${coveredBottom}px` }) as CSSProperties;
 
 export function BrowserMap(props: MapProps) {
   const { ref, initialRegion, children, clustering, accessibilityLabel, isHiddenFromReaders = false } = props;
@@ -19,7 +29,8 @@ export function BrowserMap(props: MapProps) {
     return opened;
   });
   const settle = useEffectEvent((settled: typeof view) => {
-    setView(settled);
+    // Whoever moves the map on at once doesn't wait for its markers.
+    startTransition(() => setView(settled));
     props.onRegionChangeComplete?.(settled.region);
   });
   const tell = useEffectEvent((event: 'onMapReady' | 'onMapLoaded' | 'onPress' | 'onPanDrag') => props[event]?.());
@@ -42,7 +53,7 @@ export function BrowserMap(props: MapProps) {
         aria-label={accessibilityLabel}
         ref={frame}
         role="region"
-        style={frameStyle}
+        style={{ ...frameStyle, ...getCoverStyle(props.coveredBottom) }}
         tabIndex={isHiddenFromReaders || props.isStill ? -1 : 0}
       />
       {map && (

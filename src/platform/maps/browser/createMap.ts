@@ -82,9 +82,13 @@ export interface OpenMap {
   close: () => void;
 }
 
-/** A map that was opened out of sight has no size to fit its region into until it appears. */
+/**
+ * A map that was opened out of sight has no size to fit its region into until it appears. One that another screen covers
+ * for a while keeps its size, and so its place.
+ */
 function followSize(map: L.Map, frame: HTMLElement, region: Region): ResizeObserver {
   const observer = new ResizeObserver(() => {
+    if (frame.clientWidth === 0) return;
     const wasOutOfSight = map.getSize().x === 0;
     map.invalidateSize({ animate: false });
     if (wasOutOfSight) map.fitBounds(getBounds(region), { animate: false });

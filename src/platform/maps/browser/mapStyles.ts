@@ -23,7 +23,7 @@ const rules = `
 .map-marker>div>div:focus-visible{outline:3px solid #0072ce;outline-offset:-10px;border-radius:160px}
 @keyframes map-marker-in{from{opacity:0}}
 @media(prefers-reduced-motion:reduce){.map-marker>div>div{animation:none}}
-.leaflet-bottom{position:absolute;bottom:0;z-index:800;pointer-events:none}
+.leaflet-bottom{position:absolute;bottom:var(--covered-bottom);z-index:800;pointer-events:none}
 .leaflet-left{left:0}
 .leaflet-control-scale{margin:0 0 10px 12px}
 .leaflet-control-scale-line{box-sizing:border-box;border:solid #5b6675;border-width:0 1.5px 1.5px;padding:0 4px 2px;background:#fffb;

@@ -18,6 +18,8 @@ export interface MapTile {
   borders: Path2D;
   /** Where people live, from scattered to close together. */
   settlement: Path2D[];
+  /** Side streets first. Widths in screen points. */
+  streets: { path: Path2D; width: number }[];
   names: MapName[];
 }
 
@@ -26,6 +28,7 @@ interface TileAnswer {
   coast: string;
   borders: string;
   settlement: string[];
+  streets: { path: string; width: number }[];
   names: MapName[];
 }
 
@@ -36,12 +39,13 @@ async function fetchTile(address: string): Promise<MapTile | null> {
   try {
     const answer = await fetch(address);
     if (!answer.ok) throw new Error(`Status ${answer.status}`);
-    const { land, coast, borders, settlement, names } = (await answer.json()) as TileAnswer;
+    const { land, coast, borders, settlement, streets, names } = (await answer.json()) as TileAnswer;
     return {
       land: new Path2D(land),
       coast: new Path2D(coast),
       borders: new Path2D(borders),
       settlement: settlement.map((path) => new Path2D(path)),
+      streets: streets.map(({ path, width }) => ({ path: new Path2D(path), width })),
       names,
     };
   } catch {

@@ -21,6 +21,11 @@ const colors = {
   /** From scattered houses to the densest quarters. */
   settlement: ['#f2efe8', '#eeeae1', '#eae5db', '#e6e1d5', '#e2dccf', '#ded7c9', '#dad3c3', '#d6cebd', '#d2c9b7'],
   settlementEdges: ['#dedacf', '#dad5c8', '#d6d0c2', '#d2cbbc', '#cec6b6', '#cac1b0', '#c6bcaa', '#c2b7a4', '#beb29e'],
+  /** The kerbs, then the street between them. */
+  streets: [
+    { color: '#d8d0c1', extra: 1.5 },
+    { color: '#ffffff', extra: 0 },
+  ],
   halo: '#ffffffd9',
 };
 
@@ -61,8 +66,8 @@ export function* paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile
   if (!context) return;
   context.setTransform(1, 0, 0, 1, 0, 0);
   context.clearRect(0, 0, canvas.width, canvas.height);
-  const forEachTile = (paint: (tile: MapTile, step: number) => void) => {
-    for (const { tile, left, top, scale } of placed) {
+  const forEachTile = (paint: (tile: MapTile, step: number) => void, chosen = placed) => {
+    for (const { tile, left, top, scale } of chosen) {
       const step = (scale * density) / STEPS_PER_POINT;
       context.setTransform(step, 0, 0, step, left * density, top * density);
       paint(tile, density / step);
@@ -89,6 +94,22 @@ export function* paintMap(canvas: HTMLCanvasElement, placed: readonly PlacedTile
     forEachTile(({ settlement }) => settlement[level] && context.fill(settlement[level]));
     yield finish();
   }
+  context.lineCap = 'square'; // closes the corners where two streets end
+  for (const { color, extra } of colors.streets) {
+    context.strokeStyle = color;
+    // A town has so many streets that each tile is a stretch of its own.
+    for (const one of placed) {
+      const paint = ({ streets }: MapTile, point: number) => {
+        for (const { path, width } of streets) {
+          context.lineWidth = width * STEPS_PER_POINT + extra * point;
+          context.stroke(path);
+        }
+      };
+      forEachTile(paint, [one]);
+      yield finish();
+    }
+  }
+  context.lineCap = 'butt';
   context.strokeStyle = colors.border;
   forEachTile(({ borders }, point) => {
     context.lineWidth = 1.25 * point;

@@ -25,6 +25,6 @@ export async function fetchPage({ uri, method, headers, body }: Address): Promis
     headers: { ...(body === undefined ? {} : form), ...headers, Accept: 'text/html' },
   });
   const url = answer.url || uri;
-  if (!answer.headers.get('Content-Type')?.includes('html')) return { url };
+  if (!answer.headers.get('Content-Type')?.includes('html')) return { url, statusCode: answer.status };
   return { url, html: await answer.text(), statusCode: answer.status };
 }

@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+test.beforeEach(({ company }) => company.reset());
+
+const web = 'https://www.zandoro.example';
+const hotel = `${web}/hotels/87041?checkin=2031-02-10&checkout=2031-02-13&adults=2`;
+
+/** How many pages a message has reached. */
+async function send(page: Page, member: string, title: string, url = hotel): Promise<number> {
+  const data = { member: `${member}@guests.example`, title, text: 'Three nights in Orlando', data: { url } };
+  const answer = await page.request.post('/mock/push', { data });
+  return ((await answer.json()) as { reached: number }).reached;
+}
+
+const findMessage = (page: Page, title: string) => page.getByRole('button', { name: title }).first();
+
+test('a message leads whoever is signed in to a hotel, and nobody who was before', async ({ page }) => {
+  await page.goto('/?skipSplash=true&e2eMockEmail=greta%40guests.example');
+  await expect.poll(() => send(page, 'greta', 'For Greta')).toBe(1);
+  await findMessage(page, 'For Greta').click();
+  await expect(page.getByText('Feb 10, 2031 - Feb 13, 2031').filter({ visible: true })).toBeVisible();
+
+  await send(page, 'greta', 'Your Points', `${web}/my-account`);
+  await findMessage(page, 'Your Points').click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect.poll(() => send(page, 'greta', 'Too Late')).toBe(0);
+
+  await page.getByTestId('mock-login-email-input').getByRole('textbox').fill('theo@guests.example');
+  await page.getByRole('button', { name: 'Log In' }).press('Enter'); // a click here so soon would be Sign Out's second
+  await expect.poll(() => send(page, 'theo', 'For Theo')).toBe(1);
+  await expect(findMessage(page, 'For Theo')).toBeVisible();
+  expect(await send(page, 'greta', 'Too Late')).toBe(0);
+  await expect(findMessage(page, 'Too Late')).toBeHidden();
+});

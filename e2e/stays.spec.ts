@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+
+import { openAllStays } from './openAllStays';
+import { largestHotel, openHotel } from './openHotel';
+import { expect, test } from './test';
+
+test.describe.configure({ timeout: 90_000 }); // from the first search to the stay that is found again
+test.beforeEach(({ company }) => company.reset());
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+const tap = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).click();
+
+test('a member finds each stay in its list, and the way back to a hotel', async ({ page }) => {
+  await page.goto('/?skipSplash=true&e2eMockEmail=greta@guests.example');
+  await openAllStays(page);
+  for (const [tab, list, title] of [
+    ['Upcoming', 'upcoming', 'Upcoming Stay Details'],
+    ['Past', 'past', 'Past Stay Details'],
+    ['Canceled', 'canceled', 'Canceled Stay Details'],
+  ] as const) {
+    /* oxlint-disable no-await-in-loop */
+    await page.getByRole('tab', { name: tab }).click();
+    await page
+      .getByTestId(new RegExp(`^${list}-stay-card-\\w+$`))
+      .last() // the first upcoming one has begun, and opens elsewhere
+      .click();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await tap(page, 'go-back-button');
+    /* oxlint-enable no-await-in-loop */
+  }
+  await page.getByRole('tab', { name: 'Past' }).click();
+  const card = page.getByTestId(/^past-stay-card-\w+$/).first();
+  const [hotel = ''] = ((await card.getAttribute('aria-label')) ?? '').split(', ');
+  await press(page, 'Book Again');
+  await expect(page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first()).toBeVisible();
+  await expect(page.getByText(hotel).filter({ visible: true }).first()).toBeVisible();
+});
+
+/** The number of a room that is held for Ada Lovelace. */
+async function holdRoom(page: Page): Promise<string> {
+  await page.goto('/?skipSplash=true');
+  await openHotel(page);
+  await press(page, 'Select Room');
+  await page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first().click();
+  await press(page, /^Instant Hold/);
+  await page.getByRole('textbox', { name: /^First Name/ }).fill('Ada');
+  await page.getByRole('textbox', { name: /^Last Name/ }).fill('Lovelace');
+  await page.getByRole('textbox', { name: /^Mobile Phone/ }).fill('4075550123');
+  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
+  await tap(page, 'booking-screen-complete-booking-button');
+  const number = await page.getByTestId('confirmation-screen-confirmation-number-text').textContent();
+  return /\w+$/.exec(number ?? '')?.[0] ?? '';
+}
+
+test('a guest finds a stay by its number and name, however they are typed', async ({ page }) => {
+  const number = await holdRoom(page);
+  await page.goto('/?skipSplash=true');
+  await page.getByRole('tab', { name: 'Stays' }).click();
+  await page.getByRole('textbox', { name: /^First Name/ }).fill('ada ');
+  await page.getByRole('textbox', { name: /^Last Name/ }).fill(' LOVELACE');
+  await page.getByRole('textbox', { name: /^Confirmation Number/ }).fill(` ${number.toLowerCase()} `);
+
+  // Nobody can be asked: that isn't to say that there is no such stay.
+  await page.context().setOffline(true);
+  await press(page, 'Next');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await page.context().setOffline(false);
+  await press(page, 'Retry');
+  await expect(page.getByText(`Confirmation #${number}`)).toBeVisible();
+  await expect(page.getByRole('heading', { name: largestHotel.name })).toBeVisible();
+});

@@ -1,0 +1,39 @@
+import {
+  setAdults,
+  setEndDate,
+  setPaymentMethodDisplay,
+  setRoomCount,
+  setSelectedProperty,
+  setSelectedRoomAndRate,
+  setStartDate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+
+import { cardToken, type Company, findOpenHotels, getRates } from '../../../../mock-server/testing/guests';
+
+/** Chooses a room of the local company, its guest and a card that pays. */
+export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD') {
+  const party = { roomTypeNumberOfUnits: String(roomCount) };
+  const hotels = (await findOpenHotels(company)).slice(0, 20);
+  const offers = await Promise.all(
+    hotels.map(async (hotelCode) => {
+      const rates = await getRates(company, hotelCode, '06-02-2026', '06-05-2026', party);
+      return rates.filter(({ ratePlanCode }) => ratePlanCode === plan).map((rate) => ({ hotelCode, rate }));
+    }),
+  );
+  const [offer] = offers.flat();
+  if (!offer) throw new Error(`No hotel offers ${plan}`);
+  const { hotelCode, rate } = offer;
+  store.dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand: 'TV', hotelName: 'Zandoro Pier' }));
+  store.dispatch(setStartDate('2026-06-02'));
+  store.dispatch(setEndDate('2026-06-05'));
+  store.dispatch(setAdults(2));
+  store.dispatch(setRoomCount(roomCount));
+  const room = { roomTypeCode: rate.roomTypeCode, roomName: 'King' } as Parameters<
+    typeof setSelectedRoomAndRate
+  >[0]['room'];
+  store.dispatch(setSelectedRoomAndRate({ room, rate }));
+  store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', email: 'greta@guests.example' }));
+  store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: cardToken }));
+}

@@ -1,0 +1,134 @@
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import { isRecord } from '@/content/records';
+import { type Translate, useLocale } from '@/content/useLocale';
+import { getResponseBody } from '@/services/errors';
+import { toFilledText } from '@/services/http/isEmpty';
+import { isUnanswered } from '@/services/http/isUnanswered';
+import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
+import { waitAtMost } from '@/services/waitAtMost';
+import { QueryKeys } from '@/store/queryKeys';
+import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
+import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+
+import { useInvalidateReservations } from '../stays/useInvalidateReservations';
+import { buildConfirmationParams, type CaesarsSubmission } from './buildConfirmationParams';
+import { type ConfirmedOrder, isOrderLost } from './orders';
+import { AnswerLostError, placeOrder, type PlacedOrder } from './placeOrder';
+import { showBookedStay } from './showBookedStay';
+
+/** How long a booked guest waits for lists that only show the booking. */
+const REFRESH_LIMIT_MS = 3000;
+
+/** Everything that was booked, whatever the guest chooses afterwards. */
+export interface ConfirmedBooking {
+  /** One for each room. */
+  confirmationNumbers: string[];
+  reservations: Reservation[];
+  booking: BookingState;
+  /** The tracking channel that a link brought. */
+  channelId: string;
+  hasCaesarsSubmission: boolean;
+  /** Missing when the answer was lost, and the rooms were found among the member's stays. */
+  response?: ConfirmReservationResponse;
+}
+
+interface Order extends PlacedOrder {
+  booking: BookingState;
+  submission?: CaesarsSubmission;
+}
+
+interface ConfirmReservationOptions {
+  isInstantHold?: boolean;
+  /** The guest keeps waiting until it has finished. Its failure doesn't undo a booking. */
+  onConfirmed: (booking: ConfirmedBooking) => void | Promise<void>;
+  /** With the words for the guest. */
+  onFailed: (message: string) => void;
+}
+
+/** The service's own words where it gave a reason. */
+function describeFailure(failure: Error, { isInstantHold, memberNumber, request }: Order, t: Translate): string {
+  if (isInstantHold) return t('book.booking.holdSubmissionErrorMessage');
+  if (failure instanceof AnswerLostError) {
+    return memberNumber
+      ? t('book.booking.lostAnswer.member')
+      : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });
+  }
+  if (isUnanswered(failure)) return t('book.search.emptyScreen.noNetworkDescription');
+  const body = getResponseBody(failure);
+  const reason = isRecord(body) ? (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) : undefined;
+  return reason ?? t('common.unknownError');
+}
+
+/** The lists of stays only repeat what the confirmation says: it comes with or without them. */
+function showStay(queryClient: QueryClient, booked: Parameters<typeof showBookedStay>[1]): Reservation[] {
+  try {
+    return showBookedStay(queryClient, booked);
+  } catch (error) {
+    console.error('[Booking] The new stay is not in the lists yet:', error);
+    return [];
+  }
+}
+
+/** Books or holds what is chosen. */
+export function useConfirmReservation({ isInstantHold = false, ...options }: ConfirmReservationOptions) {
+  const queryClient = useQueryClient();
+  const { t } = useLocale();
+  const isSending = useRef(false); // a second press may come before the next render
+  const { invalidateReservationsRequests } = useInvalidateReservations();
+
+  const refresh = () =>
+    waitAtMost(
+      REFRESH_LIMIT_MS,
+      Promise.all([
+        queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }),
+        invalidateReservationsRequests(),
+      ]),
+    );
+
+  const finish = async (confirmed: ConfirmedOrder, order: Order) => {
+    const response = 'response' in confirmed ? confirmed.response : undefined;
+    const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
+    const numbers = response?.roomDetails.map(({ confirmation }) => confirmation);
+    await refresh();
+    await options.onConfirmed({
+      confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map(({ confirmationNumber }) => confirmationNumber),
+      reservations,
+      booking: order.booking,
+      channelId: String(order.request.channelId),
+      hasCaesarsSubmission: order.submission !== undefined,
+      response,
+    });
+    if (response) store.dispatch(clearTrackingParams());
+  };
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: (order: Order) => placeOrder(queryClient, order),
+    // From here on the room is booked: no failure may tell the guest otherwise.
+    onSuccess: (confirmed, order) =>
+      finish(confirmed, order).catch((error) => console.error('[Booking] After the confirmation:', error)),
+    onError: (failure, order) => options.onFailed(describeFailure(failure, order, t)),
+    onSettled: () => {
+      isSending.current = false;
+    },
+    gcTime: 0, // it holds the guest's name and card
+  });
+
+  return {
+    isLoading: isPending,
+    /** Whether the same order was sent before without an answer: the room may be booked. */
+    isOrderLost: () => isOrderLost(buildConfirmationParams(store.getState(), { isInstantHold })),
+    confirmReservation: (submission?: CaesarsSubmission) => {
+      if (isSending.current) return;
+      isSending.current = true;
+      const state = store.getState();
+      const request = buildConfirmationParams(state, { isInstantHold, submission });
+      const memberNumber = state.auth.user?.membership_number;
+      // An empty date in the state stands for a day.
+      const booking = { ...state.booking, startDate: selectStartDate(state), endDate: selectEndDate(state) };
+      mutate({ request, isInstantHold, memberNumber, booking, submission });
+    },
+  };
+}

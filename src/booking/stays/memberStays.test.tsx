@@ -1,0 +1,97 @@
+import { act, cleanupAsync, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { logout } from '@/auth/session/session';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { loyaltyService } from '@/services/loyaltyService';
+import { queryClient } from '@/store/queryClient';
+
+import { connectToCompany } from '../../../jest/connectToCompany';
+import { renderScreen } from '../../../jest/renderScreen';
+import { signInAs } from '../../../jest/signInAs';
+import { makeReservation } from './testing/makeReservation';
+import { RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS, useRefreshReservationsOnFocus } from './useRefreshReservationsOnFocus';
+import { useUpcomingStays } from './useUpcomingStays';
+
+const company = connectToCompany();
+const getReservations = jest.spyOn(loyaltyService, 'getMemberReservations');
+
+let stays: ReturnType<typeof useUpcomingStays>;
+function Stays() {
+  useRefreshReservationsOnFocus();
+  const current = useUpcomingStays();
+  useEffect(() => {
+    stays = current;
+  }, [current]);
+  return <Text>{current.upcomingStays.map(({ stayInfo }) => stayInfo.confirmationNumber).join(' ')}</Text>;
+}
+const open = async () => {
+  await renderScreen(Stays, Screens.MyActivity, undefined, [Screens.EarnPoints]);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+};
+
+const answerWith = (...future: ReturnType<typeof makeReservation>[]) =>
+  getReservations.mockResolvedValue({
+    success: true,
+    statusCode: 200,
+    body: { zonRewardsNumber: '', channel: '', property: {}, reservations: { all: future, future } },
+  });
+
+afterEach(async () => {
+  await cleanupAsync();
+  getReservations.mockReset();
+  await logout();
+});
+
+test('a guest who isn’t signed in has no stays, and nobody is asked', async () => {
+  await open();
+  expect(stays).toMatchObject({ upcomingStays: [], isLoading: false, hasFailed: false });
+  expect(getReservations).not.toHaveBeenCalled();
+});
+
+const at = (number: string, propertyCode: string, itineraryNumber: string, checkInDate = '2026-07-01') =>
+  makeReservation(number, { itineraryNumber, rooms: { propertyCode, checkInDate } });
+
+test('stays stand by arrival, hotel, booking and room', async () => {
+  answerWith(
+    at('5', '123', '1'),
+    at('4', '045', '3'),
+    at('3', '045', '2'),
+    at('2', '045', '2'),
+    at('1', '9', '9', '2026-06-30'),
+  );
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await screen.findByText('1 2 3 4 5');
+  expect(stays.upcomingStays[0]?.propertyCardData).toMatchObject({ hotelCode: '9', hotelName: 'Property', city: '' });
+});
+
+test('stays that don’t come are no empty list, and can be asked for again', async () => {
+  getReservations.mockRejectedValue(new Error('No network'));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await waitFor(() => expect(stays).toMatchObject({ hasFailed: true, isLoading: false }));
+  answerWith(makeReservation('1'));
+  await act(async () => stays.retry());
+  await screen.findByText('1');
+  expect(stays.hasFailed).toBe(false);
+});
+
+const leaveAndReturn = async () => {
+  await act(async () => rootNavigationRef.navigate(Screens.EarnPoints));
+  await act(async () => rootNavigationRef.goBack());
+};
+
+test('whoever comes back after a minute sees the stays anew', async () => {
+  answerWith(makeReservation('1'));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await screen.findByText('1');
+  await leaveAndReturn();
+  expect(getReservations).toHaveBeenCalledTimes(1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS);
+  await leaveAndReturn();
+  expect(getReservations).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,44 @@
+import { bookingService } from '@/services/bookingService';
+import { queryClient } from '@/store/queryClient';
+
+import { connectToCompany } from '../../../jest/connectToCompany';
+import { getRetrieveReservationQuery } from './useRetrieveReservation';
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+const company = connectToCompany();
+const ask = jest.spyOn(bookingService, 'retrieveReservation');
+const lookUp = (confirmation: string, firstName = 'Greta', lastName = 'Oduya') =>
+  queryClient.fetchQuery(getRetrieveReservationQuery({ confirmation, firstName, lastName }));
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  ask.mockClear();
+});
+afterEach(() => queryClient.clear());
+
+test('a stay is found whatever the letters’ case and the blanks around them', async () => {
+  const answer = await company.request('/mock/members');
+  const { members } = (await answer.json()) as { members: { name: string; stays: string[] }[] };
+  const [confirmation = ''] = members.find(({ name }) => name === 'Greta Oduya')?.stays[0]?.split(' ') ?? [];
+  const { retrieve } = await lookUp(` ${confirmation.toLowerCase()} `, ' GRETA', 'ODUYA ');
+  expect(retrieve?.confirmation).toBe(confirmation);
+});
+
+test('no such stay is an answer, which comes at once', async () => {
+  expect((await lookUp('NOBODY')).retrieve).toBeUndefined();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test.each(['httpError', 'serviceError'])(
+  'a look-up that fails (%s) doesn’t say that there is no such stay',
+  async (kind) => {
+    await company.request('/mock/trouble', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ path: '/TQRServices', kind }),
+    });
+    await expect(lookUp('NOBODY')).rejects.toThrow('Failed to fetch reservation details');
+    await company.request('/mock/trouble', { method: 'DELETE' });
+    expect(ask).toHaveBeenCalledTimes(2);
+  },
+);

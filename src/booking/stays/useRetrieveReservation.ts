@@ -1,0 +1,58 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { isRecord } from '@/content/records';
+import { bookingService } from '@/services/bookingService';
+import { buildServiceError, getFailureBody } from '@/services/errors';
+import type { RetrieveReservationRequest, RetrieveReservationResponse } from '@/services/reservations/types';
+import { failOffline } from '@/store/failOffline';
+import { QueryKeys } from '@/store/queryKeys';
+
+/** The service knows no such stay. It says so with a success status or without. */
+const isNotFound = (body: unknown): body is RetrieveReservationResponse => isRecord(body) && body.status === 'Error';
+
+/** That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. */
+async function retrieveReservation(request: RetrieveReservationRequest): Promise<RetrieveReservationResponse> {
+  try {
+    const answer = await bookingService.retrieveReservation(request);
+    if (answer.retrieve || isNotFound(answer)) return answer;
+    throw buildServiceError('Failed to fetch reservation details', answer);
+  } catch (failure) {
+    const body = getFailureBody(failure);
+    if (isNotFound(body)) return body;
+    throw failure;
+  }
+}
+
+/** However it was typed. */
+const buildRequest = ({ confirmation = '', firstName = '', lastName = '' }: Partial<RetrieveReservationRequest>) => ({
+  confirmation: confirmation.trim().toUpperCase(),
+  firstName: firstName.trim(),
+  lastName: lastName.trim(),
+});
+
+/** One stay by its number and the guest's name. */
+export function getRetrieveReservationQuery(params: Partial<RetrieveReservationRequest>) {
+  const request = buildRequest(params);
+  return queryOptions({
+    queryKey: [QueryKeys.RETRIEVE_RESERVATION, request],
+    queryFn: () => retrieveReservation(request),
+    retry: 1,
+    retryDelay: 1000,
+    // A stay that was found in this run is still there without a network.
+    gcTime: Number.POSITIVE_INFINITY,
+    ...failOffline,
+  });
+}
+
+/** An answer without `retrieve` means that there is no such stay; `error` that nobody could be asked. */
+export function useRetrieveReservation(
+  params: Partial<RetrieveReservationRequest>,
+  { enabled }: { enabled?: boolean } = {},
+) {
+  const isComplete = Object.values(buildRequest(params)).every(Boolean);
+  const { data, isLoading, isFetching, error, refetch, status } = useQuery({
+    ...getRetrieveReservationQuery(params),
+    enabled: enabled ?? isComplete,
+  });
+  return { reservation: data, isLoading, isFetching, error, fetchReservation: refetch, status };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
+
+interface Action {
+  label: string;
+  onPress: () => void;
+}
+
+export interface TroubleMessageProps {
+  title: string;
+  description: string;
+  /** What may help. */
+  remedy?: Action;
+  /** Leads elsewhere. */
+  wayOut?: Action;
+  testID?: string;
+}
+
+/** Takes the place of what can't be shown: says why, and leads on. */
+export function TroubleMessage({ title, description, remedy, wayOut, testID }: TroubleMessageProps) {
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.screen} testID={testID}>
+      <View style={styles.texts}>
+        <ZANDText accessibilityRole="header" style={[styles.text, styles.title]}>
+          {title}
+        </ZANDText>
+        <ZANDText style={styles.text}>{description}</ZANDText>
+      </View>
+      <View style={styles.actions}>
+        {remedy && <ZANDButton fullWidth={false} {...remedy} style={styles.remedy} />}
+        {wayOut &&
+          (remedy ? <ZANDTextLink {...wayOut} /> : <ZANDButton fullWidth={false} {...wayOut} variant="secondary" />)}
+      </View>
+    </View>
+  );
+}
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  screen: {
+    alignItems: 'center',
+    flex: 1,
+    gap: spacing['5xl'],
+    justifyContent: 'center',
+    padding: spacing.xl,
+  },
+  texts: { gap: spacing.md, maxWidth: 360 },
+  text: {
+    color: color.foreground.default.secondary,
+    fontSize: typography.fontSizes.base,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg },
+  actions: { alignItems: 'center', gap: spacing.lg },
+  remedy: { paddingHorizontal: spacing['2xl'] },
+});

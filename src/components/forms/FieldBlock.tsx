@@ -1,0 +1,38 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+
+/** Fields that belong together, in one white block with thin rules between them. */
+export const FieldBlock = ({ children, ...props }: ViewProps) => (
+  <View {...props} style={styles.block}>
+    {Children.toArray(children).map((row, index) => (
+      <View key={index} style={index > 0 && styles.ruled}>
+        {row}
+      </View>
+    ))}
+  </View>
+);
+
+/** Two fields side by side. */
+export const FieldPair = ({ children }: { children: readonly [ReactNode, ReactNode] }) => (
+  <View style={styles.pair}>
+    <View style={styles.half}>{children[0]}</View>
+    <View style={[styles.half, styles.second]}>{children[1]}</View>
+  </View>
+);
+
+const { color, cornerRadius } = theme;
+const rule = { borderColor: color.border.default.subtle };
+
+const styles = StyleSheet.create({
+  block: {
+    ...theme.shadows.sm,
+    backgroundColor: color.background.default.lightest,
+    borderRadius: cornerRadius.md,
+  },
+  ruled: { ...rule, borderTopWidth: StyleSheet.hairlineWidth },
+  pair: { flexDirection: 'row' },
+  half: { flex: 1, minWidth: 0 },
+  second: { ...rule, borderLeftWidth: StyleSheet.hairlineWidth },
+});

@@ -1,1 +1,0 @@
-export { loadFonts } from '@/platform/fonts/loadFonts';

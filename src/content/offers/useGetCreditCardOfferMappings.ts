@@ -1,0 +1,26 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { QueryKeys } from '@/store/queryKeys';
+
+import { contentService } from '../contentService';
+import { DEFAULT_AEM_LOCALE } from '../localeCodes';
+import type { CardOfferMappingsContent } from '../types';
+
+const MINUTE_MS = 60_000;
+const noOffers: CardOfferMappingsContent = { data: { creditCardOfferMappings: { items: [] } } };
+
+const getCreditCardOfferMappingsQuery = (locale: string) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS, locale],
+    queryFn: () => contentService.getCreditCardOfferMappings(locale),
+    staleTime: 30 * MINUTE_MS,
+    gcTime: Infinity,
+    retry: 3,
+    retryDelay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
+  });
+
+/** The payment cards that carry the company's name, and what their holders are offered. */
+export function useGetCreditCardOfferMappings(locale: string = DEFAULT_AEM_LOCALE) {
+  const { data = noOffers, isLoading, error } = useQuery(getCreditCardOfferMappingsQuery(locale));
+  return { data, isLoading, error };
+}

@@ -1,0 +1,9 @@
+import { usePendingDeepLink } from '../handling/usePendingDeepLink';
+import { useDeepLinkAuthFlow } from './useDeepLinkAuthFlow';
+
+/** Listens for links as long as the app runs. Shows nothing. */
+export function DeepLinkHandler() {
+  usePendingDeepLink();
+  useDeepLinkAuthFlow();
+  return null;
+}

@@ -1,0 +1,148 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { renderApp } from '../../../jest/renderApp';
+import { signInAs } from '../../../jest/signInAs';
+import { createCompany } from '../../../mock-server/app';
+import { logout } from '@/auth/session/session';
+import { waitForStore } from '@/auth/session/waitForStore';
+import { signIn } from '@/auth/session/signIn';
+import type { AuthTokens } from '@/auth/types';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { beginRoomsSearchEdit, setAdults, setStartDate, setEndDate } from '@/store/slices/bookingSlice';
+import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { handleDeepLinkUrl } from './handleDeepLinkUrl';
+
+// What the screens show is their own tests' matter.
+jest.mock('@/app/routes', () => {
+  const { EmptyRoom } = jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>(
+    '@/components/EmptyRoom/EmptyRoom',
+  );
+  const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
+  return { routes: routes.map((route) => ({ ...route, component: EmptyRoom })) };
+});
+jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS: 45_000 }));
+jest.mock('@/platform/appState/appState', () => ({
+  ...jest.requireActual<object>('@/platform/appState/appState'),
+  getAppState: () => 'active',
+}));
+const mockSignIn = jest.mocked(signIn);
+
+const web = 'https://www.zandoro.example';
+const company = createCompany({ today: '2026-05-04' });
+
+const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+const getParams = () => rootNavigationRef.getRootState()?.routes.at(-1)?.params;
+const open = (link: string) => act(() => handleDeepLinkUrl(link));
+const { Tabs, Booking, Enrollment, SearchResults, PropertyOverview, Rooms, WebView } = Screens;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockSignIn.mockReset().mockResolvedValue(undefined);
+  await renderApp();
+  await waitForStore(selectApiClientsReady, 30_000);
+});
+
+afterEach(async () => {
+  await act(async () => logout());
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['/', [Tabs], { screen: Screens.Explore }],
+  ['/search?destination=Rome', [Tabs, SearchResults], { searchTerm: 'Rome' }],
+  ['/hotels/87041', [Tabs, SearchResults, PropertyOverview], { hotelId: '87041', isAvailable: true }],
+  ['/hotels/87041/rooms-rates', [Tabs, SearchResults, PropertyOverview, Rooms], {}],
+  ['/zandoro-rewards/join', [Tabs, Enrollment], {}],
+  ['/zandoro-rewards/earn', [Tabs, WebView], { url: expect.stringMatching(/\/zandoro-rewards\/earn$/) }],
+  ['/zandoro-rewards/hotel-deals/nothing', [Tabs, Screens.DealsOffersScreen], {}],
+])('%s opens above its natural parents', async (path, routes, params) => {
+  await open(web + path);
+  expect(getRoutes()).toEqual(routes);
+  expect(getParams() ?? {}).toMatchObject(params);
+});
+
+test('a link changes of the search what it names, and the special rate', async () => {
+  await act(async () => {
+    store.dispatch(setAdults(3));
+    store.dispatch(setStartDate('2031-01-01'));
+    store.dispatch(setEndDate('2031-01-08'));
+  });
+  await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915`);
+  const { booking } = store.getState();
+  expect(booking).toMatchObject({ adults: 3, startDate: '2031-01-01', endDate: '2031-01-08', coupon: '1000037915' });
+  expect(booking.selectedProperty).toMatchObject({ hotelCode: '87041', hotelName: expect.stringContaining('Zandoro') });
+
+  await open(`${web}/?utm_source=mail`);
+  expect(store.getState().booking.specialRateType).toBe('corporate-code');
+  await open(`${web}/hotels/87041?checkin=2031-02-01&checkout=2031-02-03`);
+  expect(store.getState().booking).toMatchObject({ startDate: '2031-02-01', endDate: '2031-02-03', adults: 3 });
+  expect(store.getState().booking.specialRateType).toBe('standard');
+});
+
+test('a search that is being changed doesn’t come back over the link’s', async () => {
+  await act(async () => void store.dispatch(beginRoomsSearchEdit({ propertyDestinationDescription: 'Pier Hotel' })));
+  await open(`${web}/search?destination=Rome`);
+  expect(store.getState().booking).toMatchObject({ roomsSearchEdit: null, destination: { description: 'Rome' } });
+});
+
+test('a member’s screen waits for the sign-in, and is forgotten without one', async () => {
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  await open(`${web}/zandoro-rewards/book`);
+  expect(getRoutes()).toEqual([Tabs]);
+  expect(store.getState().deeplink).toMatchObject({ pendingDestination: null, enrollmentOrigin: null });
+
+  const page = { complete: (_tokens: AuthTokens) => {} };
+  mockSignIn.mockReturnValue(new Promise((resolve) => (page.complete = resolve)));
+  await act(async () => void handleDeepLinkUrl(`${web}/zandoro-rewards/book`));
+  await waitFor(() => expect(mockSignIn).toHaveBeenCalledTimes(2));
+  expect(store.getState().deeplink.enrollmentOrigin?.navState.routes).toMatchObject([
+    { name: Tabs },
+    { name: Booking },
+  ]);
+  await signInAs(company, 'greta@guests.example');
+  await act(async () => page.complete({ accessToken: 'a', refreshToken: 'b', idToken: 'c' }));
+  await waitFor(() => expect(getRoutes()).toEqual([Tabs, Booking]));
+  await waitFor(() => expect(store.getState().deeplink.pendingDestination).toBeNull());
+});
+
+test('who needs long to sign in still finds the link’s screen', async () => {
+  mockSignIn.mockImplementation(async () => {
+    const later = Date.now() + 45_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    return undefined;
+  });
+  await open(`${web}/zandoro-rewards/book`);
+  jest.mocked(Date.now).mockRestore();
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(getRoutes()).toEqual([Tabs, Booking]));
+});
+
+test('links to the sign-in that come in pairs open it once', async () => {
+  const now = jest.spyOn(Date, 'now');
+  for (const [time, calls] of [
+    [5_000_000_000_000, 1],
+    [5_000_000_000_999, 1],
+    [5_000_000_001_000, 2],
+  ] as const) {
+    now.mockReturnValue(time);
+    await open(`${web}/zandoro-rewards/login`);
+    expect(mockSignIn).toHaveBeenCalledTimes(calls);
+  }
+});
+
+test.each([
+  'http://localhost/hotels/1',
+  'javascript:alert(1)',
+  'ftp://elsewhere.example/a',
+  'no address',
+  'https://169.254.169.254/',
+])('%s leads home', async (link) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  await open(link);
+  expect(getRoutes()).toEqual([Tabs]);
+});

@@ -1,0 +1,88 @@
+import { signIn, SIGN_IN_LIMIT_MS } from '@/auth/session/signIn';
+import { hasCredentials } from '@/auth/useAuthState';
+import { Screens } from '@/navigation/screens';
+import { getAppState, subscribeToAppState } from '@/platform/appState/appState';
+import {
+  clearEnrollmentOrigin,
+  clearPendingDestination,
+  clearTrackingParams,
+  type LinkParams,
+  setEnrollmentOrigin,
+  setPendingDestination,
+} from '@/store/slices/deeplinkSlice';
+import { store } from '@/store/store';
+
+import { buildTargetState, mapDeepLinkScreenToNativeTarget } from '../navigation/nativeTargets';
+import { openStack } from '../navigation/runNavigationExecutionStep';
+
+/** What happens when the guest doesn't sign in. */
+export type OnAuthCancelled = () => void | Promise<void>;
+
+const LOGIN_WINDOW_MS = 1000;
+const TABS = { index: 0, routes: [{ name: Screens.Tabs }] };
+
+export const openTabs = (): Promise<void> => openStack(TABS);
+
+/** A member whose token is just being renewed is one too. */
+export const isMemberSignedIn = (): boolean => hasCredentials(store.getState().auth);
+
+const waitUntilActive = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (getAppState() === 'active') {
+      resolve();
+      return;
+    }
+    const unsubscribe = subscribeToAppState((state) => {
+      if (state !== 'active') return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
+/** The sign-in's page opens only over an app that the guest can see. */
+export async function signInForLink(onAuthCancelled: OnAuthCancelled = openTabs): Promise<void> {
+  await waitUntilActive();
+  const startedAt = Date.now();
+  if (await signIn()) return;
+  // The page is still open: whoever needs longer to sign in finds the link's screen all the same.
+  if (Date.now() - startedAt >= SIGN_IN_LIMIT_MS) return;
+  store.dispatch(clearPendingDestination());
+  store.dispatch(clearTrackingParams());
+  store.dispatch(clearEnrollmentOrigin());
+  await onAuthCancelled();
+}
+
+/** Keeps a member's screen until the guest has signed in; `usePendingDeepLink` opens it then. */
+export async function signInForScreen(
+  screen: string,
+  validatedParams: LinkParams = {},
+  onAuthCancelled?: OnAuthCancelled,
+): Promise<void> {
+  const createdAt = Date.now();
+  const target = mapDeepLinkScreenToNativeTarget(screen);
+  store.dispatch(setPendingDestination({ screen, validatedParams, createdAt }));
+  store.dispatch(
+    setEnrollmentOrigin({
+      navState: target ? buildTargetState(target, validatedParams) : TABS,
+      source: 'deeplink',
+      createdAt,
+      autoSignInAfterEnrollment: true,
+    }),
+  );
+  await signInForLink(onAuthCancelled);
+  store.dispatch(clearEnrollmentOrigin());
+}
+
+let lastLoginAt: number | undefined;
+
+/** Links to the sign-in come in pairs: once from the mail's own page, once from the system. */
+export async function logIn(onAuthCancelled?: OnAuthCancelled): Promise<void> {
+  if (isMemberSignedIn()) {
+    await openTabs();
+    return;
+  }
+  const now = Date.now();
+  if (lastLoginAt !== undefined && now - lastLoginAt < LOGIN_WINDOW_MS) return;
+  lastLoginAt = now;
+  await signInForLink(onAuthCancelled);
+}

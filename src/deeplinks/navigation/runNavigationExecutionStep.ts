@@ -1,0 +1,97 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { isBlockedHost, isIpLiteral, parseUrl } from '@/auth/links/linkSafety';
+import { openExternalLink } from '@/auth/links/openExternalLink';
+import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
+import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
+import { releaseHeldScreen } from '@/navigation/heldScreens';
+import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { openUrl } from '@/platform/links/links';
+import { cancelRoomsSearchEdit } from '@/store/slices/bookingSlice';
+import { clearSessionParams, type LinkParams, setSessionParams } from '@/store/slices/deeplinkSlice';
+import { store } from '@/store/store';
+
+import type { DeepLinkContext } from '../pipeline/types';
+import { type NavigationParams, runPreNavigationSyncStep } from './contextSync';
+import { buildTargetState, mapDeepLinkScreenToNativeTarget, type NativeTarget } from './nativeTargets';
+
+/** Replaces all open screens, also those that hold on to their guest. */
+export async function openStack(state: RootState): Promise<void> {
+  await releaseHeldScreen();
+  resetRootNavigator(state);
+}
+
+export const navigateToHomeRoot = (): Promise<void> => openStack(APP_HOME_ROOT_STATE);
+
+/** The page of the web site, in the app or in the browser. Fails for an address that must not open. */
+const openPage = (link: string): Promise<void> =>
+  openExternalLink(
+    resolveLink(link) ?? link,
+    {},
+    { navigateToWebView: (params) => rootNavigationRef.navigate(Screens.WebView, params) },
+  );
+
+/** Only what a browser, the telephone, mails or messages take leaves the app, and nothing for the network around it. */
+async function openExternalBrowser(link: string): Promise<void> {
+  const url = parseUrl(link);
+  const isPage = url !== null && /^https?:$/.test(url.protocol);
+  const isSafe = isPage ? !isIpLiteral(url.hostname) && !isBlockedHost(url.hostname) : isForOtherApp(link);
+  if (!isSafe) throw new Error('Link refused');
+  await openUrl(link);
+}
+
+const stackedScreens: readonly string[] = [
+  Screens.SearchResults,
+  Screens.PropertyOverview,
+  Screens.Rooms,
+  Screens.Tabs,
+];
+
+/** Screens without parents of their own open above what the guest is looking at, if that is more than the tabs alone. */
+async function navigateByTarget(target: NativeTarget, params: NavigationParams): Promise<void> {
+  const open = rootNavigationRef.getRootState();
+  const isAlone = !open || open.routes.length <= 1 || open.routes[open.index]?.name === Screens.Splash;
+  if (isAlone || stackedScreens.includes(target.screen)) await openStack(buildTargetState(target, params));
+  else rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
+}
+
+const searchScreens: readonly (string | undefined)[] = ['SearchResults', 'PropertyOverview', 'Rooms'];
+
+/**
+ * Keeps what the search form and the enrollment take over. A search that is written already isn't kept: the form would
+ * later put it in place of what the guest has changed since.
+ */
+function keepSessionParams(screen: string | undefined, params: LinkParams = {}) {
+  const written: readonly string[] = searchScreens.includes(screen) ? SEARCH_PREFILL_KEYS : [];
+  const kept = Object.entries(params).filter(([key]) => key === 'promotionTrackingCode' || !written.includes(key));
+  store.dispatch(setSessionParams(Object.fromEntries(kept)));
+}
+
+async function openNativeScreen(context: DeepLinkContext, target: NativeTarget, navigationParams?: NavigationParams) {
+  keepSessionParams(context.resolvedDestination?.screen, context.validatedParams);
+  await navigateByTarget(target, { ...context.validatedParams, ...navigationParams });
+}
+
+/** Opens what a link leads to, after everything that it carries has been written where it belongs. */
+export async function runNavigationExecutionStep(linked: DeepLinkContext): Promise<void> {
+  if (linked.authIntercepted) return;
+  // A search that is just being changed would otherwise come back over the link's.
+  if (linked.resolvedDestination?.type === 'native') store.dispatch(cancelRoomsSearchEdit());
+  const { context, navigationParams } = await runPreNavigationSyncStep(linked);
+  const { type, screen } = context.resolvedDestination ?? {};
+  if (type === 'home') {
+    await navigateToHomeRoot();
+    return;
+  }
+  const target = type === 'native' ? mapDeepLinkScreenToNativeTarget(screen) : undefined;
+  if (target) {
+    await openNativeScreen(context, target, navigationParams);
+    return;
+  }
+  store.dispatch(clearSessionParams());
+  const link = context.canonicalUrl ?? context.rawUrl;
+  if (type === 'external') await openExternalBrowser(link);
+  else if (type) await openPage(link);
+}

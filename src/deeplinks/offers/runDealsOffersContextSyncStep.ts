@@ -1,0 +1,38 @@
+import { waitForStore } from '@/auth/session/waitForStore';
+import { hasValidSession } from '@/auth/useAuthState';
+import { AUTHENTICATED_DEALS_USER_SEGMENT, UNAUTHENTICATED_DEALS_USER_SEGMENT } from '@/content/deals/segments';
+import { contentService } from '@/content/contentService';
+import type { OfferDetailContent } from '@/navigation/offerParams';
+import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { readTrimmedRouteParam } from '../pipeline/linkParams';
+import type { DeepLinkContext } from '../pipeline/types';
+import { findDealByDeepLinkId } from './findDealByDeepLinkId';
+
+const CLIENTS_LIMIT_MS = 5000;
+
+const withScreen = (context: DeepLinkContext, screen: string): DeepLinkContext => ({
+  ...context,
+  resolvedDestination: { type: 'native', ...context.resolvedDestination, screen },
+});
+
+/** Asks for the offers of today: a kept list may not hold the one that the campaign is about. */
+async function findOffer(dealId: string, promoCode?: string): Promise<OfferDetailContent | undefined> {
+  await waitForStore(selectApiClientsReady, CLIENTS_LIMIT_MS); // a link may come before the app has its clients
+  const { app, auth } = store.getState();
+  const segment = hasValidSession(auth) ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  return findDealByDeepLinkId(await contentService.getOffersDealsContent(app.language, segment), dealId, promoCode);
+}
+
+/** Leads a link that names an offer to that offer's page, or to the list of offers when there is none of that name. */
+export async function runDealsOffersContextSyncStep(context: DeepLinkContext) {
+  const { validatedParams, trackingParams } = context;
+  const dealId = readTrimmedRouteParam(validatedParams?.dealId);
+  if (!dealId) return { context };
+  const promoCode = readTrimmedRouteParam(validatedParams?.promoCode) ?? trackingParams?.promoCode;
+  const offer = await findOffer(dealId, promoCode).catch(() => undefined);
+  if (!offer) return { context: withScreen(context, 'DealsOffersScreen') };
+  const content = promoCode ? { ...offer, registerPromotionCode: promoCode } : offer;
+  return { context: withScreen(context, 'OfferDetailScreen'), navigationParams: { content } };
+}

@@ -1,0 +1,38 @@
+import { rootNavigationRef } from './rootNavigationRef';
+
+/** A screen that refuses to be removed, and what lets it go. */
+interface HeldScreen {
+  /** It waits for the answer to an order, and nothing may take its place before that is there. */
+  isSending: boolean;
+  release: (leave: () => void) => void;
+}
+
+const CHECK_MS = 100;
+
+const heldScreens = new Map<string, HeldScreen>();
+
+/** Gives what ends the hold. */
+export function holdScreen(routeKey: string, screen: HeldScreen): () => void {
+  heldScreens.set(routeKey, screen);
+  return () => {
+    if (heldScreens.get(routeKey) === screen) heldScreens.delete(routeKey);
+  };
+}
+
+/** A covered screen holds nobody. It may be frozen and never say so itself. */
+const findHeldScreen = (): HeldScreen | undefined =>
+  heldScreens.get((rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.key) || '');
+
+/** For what comes from outside the app: waits until no order is on its way. */
+export async function waitForOrders(): Promise<void> {
+  while (findHeldScreen()?.isSending) {
+    // oxlint-disable-next-line no-await-in-loop
+    await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
+  }
+}
+
+/** Lets the present screen go, so that another may take its place. */
+export async function releaseHeldScreen(): Promise<void> {
+  const screen = findHeldScreen();
+  if (screen) await new Promise<void>((resolve) => screen.release(resolve));
+}

@@ -1,5 +1,0 @@
-export interface BackNavigator {
-  canGoBack(): boolean;
-  goBack(): void;
-  addListener(event: 'state', onChange: () => void): () => void;
-}

@@ -1,0 +1,1 @@
+export { openBrowserSheet as showPage } from '@/platform/browserSheet/browserSheet';

@@ -1,0 +1,5 @@
+export interface UnfollowedAnswer {
+  status: number;
+  /** Where a redirect leads. */
+  location: string | null;
+}

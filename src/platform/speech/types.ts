@@ -1,5 +1,0 @@
-export interface SpeechListener {
-  onText(text: string, isFinal: boolean): void;
-  onError(code: string): void;
-  onEnd(): void;
-}

@@ -1,0 +1,4 @@
+export interface LaunchPictureProps {
+  /** Lets it fade away. */
+  isLeaving?: boolean;
+}

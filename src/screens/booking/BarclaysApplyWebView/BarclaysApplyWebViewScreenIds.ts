@@ -1,0 +1,5 @@
+export const BarclaysApplyWebViewScreenIds = {
+  screen: 'barclays-apply-webview-screen',
+  webView: 'barclays-apply-webview-screen-webview',
+  loading: 'barclays-apply-webview-screen-loading',
+} as const;

@@ -1,0 +1,126 @@
+import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+
+import { logout } from '@/auth/session/session';
+import * as signIn from '@/auth/session/signIn';
+import { Screens } from '@/navigation/screens';
+import { barclaysService } from '@/services/barclaysService';
+import { loyaltyService } from '@/services/loyaltyService';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import {
+  selectGuestInformation,
+  setSelectedProperty,
+  setSelectedRoomAndRate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { signInAs } from '../../../../jest/signInAs';
+import { BookingIds } from '../shared/BookingIds';
+import { BookingScreen } from './BookingScreen';
+
+jest.mock('@/platform/experiencePlatform/experiencePlatform', () => ({ experiencePlatform: { sendEvent: jest.fn() } }));
+
+jest.mock('@/platform/webView/WebView', () => ({ WebView: () => null }));
+
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual<object>('@gorhom/bottom-sheet/mock'));
+
+const company = connectToCompany();
+
+const room = { roomTypeCode: 'NK1', roomName: 'King Room' } as SelectedRoom;
+const rate = { ratePlanCode: 'RROD', roomTypeCode: 'NK1', currencyCode: 'USD' } as SelectedRate;
+
+const open = () => renderScreen(BookingScreen, Screens.Booking, undefined, [Screens.PaymentMethod]);
+const getGuest = () => selectGuestInformation(store.getState());
+const getField = (name: string) => screen.getByLabelText(new RegExp(`^${name}`));
+const type = (name: string, text: string) => fireEventAsync.changeText(getField(name), text);
+const leave = (name: string) => fireEventAsync(getField(name), 'blur');
+
+async function pickCountry(country: string) {
+  const [list] = screen.getAllByRole('combobox', { name: /^Country/ }); // the telephone has one too
+  await fireEventAsync.press(list!);
+  await fireEventAsync(screen.getByTestId('picker-wheel'), 'valueChange', country);
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Done' }));
+}
+
+beforeEach(() => {
+  store.dispatch(setSelectedProperty({ hotelCode: '87041', hotelName: 'Totavra', brand: 'BU' }));
+  store.dispatch(setSelectedRoomAndRate({ room, rate }));
+});
+
+afterEach(async () => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  await cleanupAsync();
+  await logout();
+});
+
+test('what a guest typed outlives an abandoned sign-in; a completed one puts the member in its place', async () => {
+  await open();
+  await type('First Name', 'Ada');
+  await fireEventAsync.press(screen.getByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
+  jest.spyOn(signIn, 'signIn').mockResolvedValueOnce(undefined);
+  await fireEventAsync.press(screen.getByTestId(BookingIds.guestInfoSignInLink));
+  await waitFor(() => expect(getField('First Name').props.value).toBe('Ada'));
+
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(screen.getByTestId(BookingIds.guestInfoSummaryName)).toHaveTextContent(/^Greta/));
+  expect(getGuest()).toMatchObject({ firstName: 'Greta', termsOfUse: true });
+});
+
+test('a member who agreed to the terms before the profile came is filled in all the same', async () => {
+  await signInAs(company, 'greta@guests.example');
+  store.dispatch(updateGuestInformation({ termsOfUse: true }));
+  await open();
+  await waitFor(() => expect(getGuest()).toMatchObject({ firstName: 'Greta', email: 'greta@guests.example' }));
+});
+
+test('a profile that comes late leaves a member what was typed in its place', async () => {
+  const load = jest.spyOn(loyaltyService, 'getMemberProfile').mockRejectedValue(new Error('Down'));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await waitFor(() => expect(getField('First Name')).toBeVisible(), { timeout: 10_000 });
+  await type('First Name', 'Ada');
+  await leave('First Name');
+  load.mockRestore();
+  await act(() => queryClient.refetchQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
+  await act(async () => {});
+  expect(getGuest()?.firstName).toBe('Ada');
+});
+
+test('the state stays when the list of countries reports the same one again', async () => {
+  store.dispatch(updateGuestInformation({ country: 'US', stateProvince: 'FL' }));
+  await open();
+  await pickCountry('US');
+  expect(getGuest()?.stateProvince).toBe('FL');
+  await pickCountry('CA');
+  await waitFor(() => expect(getGuest()?.stateProvince).toBe(''));
+});
+
+test('leaving the form stores what was typed a moment ago', async () => {
+  await open();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }); // the typing hasn't paused yet
+  await type('Email Address', 'ada@guests.example '); // as keyboards suggest it
+  expect(getGuest()?.email).toBeUndefined();
+  await act(() => cleanupAsync());
+  expect(getGuest()?.email).toBe('ada@guests.example');
+});
+
+test('the card partner is asked about a guest as soon as nothing that was typed is wrong', async () => {
+  const ask = jest.spyOn(barclaysService, 'preScreenOffer');
+  await open();
+  await screen.findByText('Earn 30,000 bonus points');
+  await type('First Name', 'Ada');
+  await type('Last Name', 'Lovelace');
+  await leave('Address'); // it is still empty, and says so
+  await type('Email Address', 'ada@guests.example');
+  await leave('Email Address');
+  expect(ask).not.toHaveBeenCalled();
+  await type('Address', '12 Maple Avenue');
+  await leave('Address');
+  await waitFor(() => expect(screen.getByText("You've been Pre-Selected!")).toBeVisible());
+  expect(ask).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
+import { BookingIds } from '@/screens/booking/shared/BookingIds';
+
+import { type BookNowConditions, useBookNowButton } from './useBookNowButton';
+
+interface BookNowButtonProps extends BookNowConditions {
+  onPress: () => void;
+  isConfirmationLoading?: boolean;
+}
+
+/** Stays at the screen's lower edge: books the room, or holds it. */
+export function BookNowButton({ onPress, isConfirmationLoading = false, ...conditions }: BookNowButtonProps) {
+  const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const { isEnabled } = useBookNowButton(conditions);
+  return (
+    <View style={[styles.bar, { paddingBottom: spacing.base + bottom }]} testID={BookingIds.bookNowButtonContainer}>
+      <View style={styles.content} testID={BookingIds.bookNowButtonContent}>
+        {conditions.isInstantHold && <HoldRoomMessage />}
+        <ZANDButton
+          disabled={!isEnabled || isConfirmationLoading}
+          label={t(conditions.isInstantHold ? 'book.booking.holdRoomCta' : 'book.booking.bookNow')}
+          onPress={onPress}
+          testID={BookingIds.completeBookingButton}
+        />
+      </View>
+    </View>
+  );
+}
+
+function HoldRoomMessage() {
+  const { t } = useLocale();
+  return (
+    <ZANDText style={styles.message} testID={BookingIds.holdRoomMessage}>
+      {t('book.booking.holdRoomMessage')}
+    </ZANDText>
+  );
+}
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: color.background.default.subtle,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.md,
+    position: 'absolute',
+    right: 0,
+  },
+  content: { gap: spacing.sm, width: '100%' },
+  message: {
+    color: color.foreground.default.secondary,
+    fontSize: typography.fontSizes.md,
+    lineHeight: spacing.lg,
+    textAlign: 'center',
+  },
+});

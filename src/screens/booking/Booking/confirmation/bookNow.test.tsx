@@ -1,0 +1,123 @@
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button, View } from 'react-native';
+
+import { logout } from '@/auth/session/session';
+import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import { clearToast } from '@/store/slices/toastSlice';
+import { setHotelAmenities, setSelectedProperty, setSelectedRate } from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+import type { SelectedRate } from '@/store/types/selection';
+
+import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../../jest/renderScreen';
+import { signInAs } from '../../../../../jest/signInAs';
+import { BookingIds } from '../../shared/BookingIds';
+import { useIsInstantHoldSelected } from '../bookNow/useInstantHold';
+import { BookingConfirmation } from './BookingConfirmation';
+import { useBookNow } from './useBookNow';
+
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+const company = connectToCompany();
+const path = '/TQRServices/services/booking/confirmReservation';
+async function makeTrouble(kind: string) {
+  const headers = { 'Content-Type': 'application/json' };
+  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify({ path, kind, times: 1 }) });
+}
+
+function Booking() {
+  const bookNow = useBookNow(useIsInstantHoldSelected());
+  return (
+    <View>
+      <Button onPress={() => bookNow.bookNow()} title="Book Now" />
+      <BookingConfirmation bookNow={bookNow} />
+    </View>
+  );
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+const getMessage = () => store.getState().toast.toast?.message;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await company.request('/mock/reset', { method: 'POST' });
+  await chooseRoom(company);
+  await renderScreen(Booking, Screens.Rooms, undefined, [
+    Screens.HoldConfirmation,
+    Screens.RateDetails,
+    Screens.RoomDetails,
+    Screens.Tabs,
+  ]);
+});
+afterEach(async () => {
+  await cleanupAsync();
+  await logout();
+  store.dispatch(clearToast());
+});
+
+test('the confirmation shows what was booked, whatever is chosen afterwards, and keeps its guest until it is closed', async () => {
+  const hotelAmenities = [{ name: 'Pool', nameEn: 'Pool' }];
+  store.dispatch(setHotelAmenities(hotelAmenities));
+  press('Book Now');
+  store.dispatch(setSelectedProperty({ hotelCode: '1', hotelName: 'Elsewhere' }));
+  await screen.findByText('Zandoro Pier');
+  act(() => void store.dispatch(setSelectedRate({ ratePlanCode: 'SMO1' } as SelectedRate))); // another room, to be held
+  press(/Total/);
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+    name: Screens.RateDetails,
+    params: { readOnly: true, property: { hotelName: 'Zandoro Pier' } },
+  });
+  rootNavigationRef.goBack();
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  press('Room Details');
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ roomName: 'King', hotelAmenities });
+  rootNavigationRef.goBack();
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  screen.getByText('Zandoro Pier');
+  press('Close');
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs]));
+  expect(store.getState().booking).toMatchObject({ guestInformation: null, paymentMethodDisplay: null });
+});
+
+test('a subscriber reads on the confirmation too what the subscription saves', async () => {
+  await cleanupAsync();
+  await signInAs(company, 'pavel@guests.example');
+  await chooseRoom(company, 1, 'SZR1C');
+  await renderScreen(Booking, Screens.Rooms, undefined);
+  const ownRates = [QueryKeys.GET_DETAIL_RETRIEVE, expect.objectContaining({ includeCorviaRate: true })];
+  await waitFor(() => expect(queryClient.getQueriesData({})).toContainEqual([ownRates, expect.anything()]));
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  const line = screen.getByTestId(BookingIds.corviaSummaryCardSavingsLine);
+  expect(line).toHaveTextContent(/saving \$\d+\.\d\d USD on this stay/);
+});
+
+test('a held room takes the place of the form, so that nobody holds a second one', async () => {
+  await cleanupAsync();
+  await chooseRoom(company, 1, 'SMO1');
+  await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
+  press('Book Now');
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ propertyName: 'Zandoro Pier' });
+});
+
+test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {
+  await makeTrouble('httpError');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toBe('An unknown error has occurred'));
+  await makeTrouble('lost');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
+  expect(showAlert).not.toHaveBeenCalled();
+  press('Book Now');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
+  await screen.findByText('Zandoro Pier');
+});

@@ -1,0 +1,117 @@
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import type { CaesarsSubmission } from '@/booking/confirming/buildConfirmationParams';
+import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirming/useConfirmReservation';
+import { theme } from '@/components/theme/theme';
+import { useErrorToast } from '@/components/toast/useErrorToast';
+import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
+import { useLocale } from '@/content/useLocale';
+import type { HoldConfirmationParams } from '@/navigation/bookingParams';
+import { Screens } from '@/navigation/screens';
+import { useLeavingGuard } from '@/navigation/useLeavingGuard';
+import { showAlert } from '@/platform/alert/showAlert';
+
+import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
+import { useBookingReports } from './useBookingReports';
+
+const ERROR_DELAY_MS = 500;
+const BOOK_NOW_HEIGHT = PRIMARY_BUTTON_HEIGHT + theme.spacing.base;
+
+const describeHold = ({ booking, confirmationNumbers }: ConfirmedBooking): HoldConfirmationParams => ({
+  confirmationCode: confirmationNumbers[0] ?? '',
+  confirmationCodes: confirmationNumbers,
+  propertyName: booking.selectedProperty?.hotelName ?? '',
+  propertyAddress: booking.selectedProperty?.address1 ?? '',
+  dateRange: { checkInDate: booking.startDate, checkOutDate: booking.endDate },
+});
+
+/** With what the subscription saves on the stay. */
+export type ConfirmedStay = ConfirmedBooking & { corviaSavingsAmount: string; isInstantHold: boolean };
+
+export type BookNow = ReturnType<typeof useBookNow>;
+
+/** From the press on Book Now to a booking that is certain, or to the reason why there is none. */
+export function useBookNow(isInstantHold: boolean) {
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const forgetWayHere = useForgetWayHere();
+  const error = useErrorSoon();
+  const reports = useBookingReports();
+  const corviaSavingsAmount = useCorviaSavings();
+  const [confirmed, setConfirmed] = useState<ConfirmedStay | null>(null);
+  const [isFormOver, setIsFormOver] = useState(false);
+
+  const { confirmReservation, isLoading, isOrderLost } = useConfirmReservation({
+    isInstantHold,
+    onConfirmed: (booking) => {
+      setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
+      reports.reportConfirmation(booking);
+      // In place of the form, which could hold a second room.
+      if (isInstantHold)
+        leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
+      else forgetWayHere();
+    },
+    onFailed: error.showSoon,
+  });
+  const isVisible = isLoading || confirmed !== null;
+  const leave = useLeavingGuard(isVisible, { isSending: isLoading });
+
+  const bookNow = (submission?: CaesarsSubmission) => {
+    if (isLoading || confirmed) return;
+    const send = () => {
+      error.clear();
+      reports.reportPress(isInstantHold);
+      confirmReservation(submission);
+    };
+    if (isInstantHold || !isOrderLost()) {
+      send();
+      return;
+    }
+    showAlert(t('book.booking.lostAnswer.againTitle'), t('book.booking.lostAnswer.againMessage'), [
+      { text: t('common.cancel'), style: 'cancel' },
+      { text: t('book.booking.bookNow'), onPress: send },
+    ]);
+  };
+
+  return {
+    bookNow,
+    isLoading,
+    /** What is booked, for the confirmation. A hold has a page of its own. */
+    confirmed: confirmed?.isInstantHold ? null : confirmed,
+    /** The confirmation covers the form. */
+    isVisible,
+    /** The confirmation has taken the form's place, so that nobody finds the form behind it. */
+    isFormOver,
+    endForm: () => setIsFormOver(true),
+    leave,
+  };
+}
+
+/** Behind a booked stay lie only the tabs: nothing of the way to it, where another room could be taken by mistake. */
+function useForgetWayHere() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  return () =>
+    navigation.dispatch((state) => {
+      const position = state.routes.findIndex((route) => route.key === key);
+      const routes = state.routes.filter((_, index) => index === 0 || index >= position);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+}
+
+/** The words come when the form is back, and go with the next try. Whoever has left it by then is spared them. */
+function useErrorSoon() {
+  const { showError, resetToast } = useErrorToast({ barHeight: BOOK_NOW_HEIGHT });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    showSoon: (message: string) => {
+      timer.current = setTimeout(() => showError(message), ERROR_DELAY_MS);
+    },
+    clear: () => {
+      clearTimeout(timer.current);
+      resetToast();
+    },
+  };
+}

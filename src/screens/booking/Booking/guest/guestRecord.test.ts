@@ -1,0 +1,10 @@
+import { toGuestForm } from './guestRecord';
+
+test.each([
+  [{ country: 'GB', stateProvince: '' }, 'NA'],
+  [{ country: 'US', stateProvince: '' }, ''],
+  [{ country: 'US', stateProvince: 'FL' }, 'FL'],
+  [{ stateProvince: '' }, ''],
+])("a member's profile with %j goes out with the state %j", (profile, state) => {
+  expect(toGuestForm(profile).stateProvince).toBe(state);
+});

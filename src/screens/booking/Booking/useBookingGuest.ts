@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useMemberData } from '@/auth/member/useMemberData';
+import { useCredentials } from '@/auth/useCredentials';
+import { useBarclaysAuthTrigger } from '@/booking/preScreen/useBarclaysAuthTrigger';
+import { useAppSelector } from '@/store/hooks';
+import { selectGuestInformation } from '@/store/slices/bookingSlice';
+
+import { checkProfileComplete } from './guest/guestRecord';
+import { useGuestInformation } from './guest/useGuestInformation';
+
+export type BookingGuest = ReturnType<typeof useBookingGuest>;
+
+/** Who books: a member, whom the app knows, or a guest, who may sign in on the way. */
+export function useBookingGuest() {
+  // A member stays one while an expired token is renewed: what was typed must not be filled in anew.
+  const { isAuthenticated: isSignedIn, isSigningIn, signIn } = useCredentials();
+  const { memberProfile, isPending, isZandoroRewardsCorvia } = useMemberData();
+  useBarclaysAuthTrigger({ memberProfile });
+  const guestInformation = useAppSelector(selectGuestInformation);
+  const [isGuestFormValid, setIsGuestFormValid] = useState(false);
+  const section = useGuestInformation(memberProfile, guestInformation, isSignedIn, isPending, isSigningIn);
+  return {
+    ...section,
+    isSignedIn,
+    isZandoroRewardsCorvia,
+    signIn: () => void signIn(),
+    guestInformation,
+    isProfileComplete: checkProfileComplete(memberProfile),
+    isFormValid: section.showSummary ? checkProfileComplete(guestInformation) : section.showForm && isGuestFormValid,
+    setIsGuestFormValid,
+  };
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { CancellationConfirmationCard } from '@/navigation/bookingParams';
+import { Screens } from '@/navigation/screens';
+import { useAppSelector } from '@/store/hooks';
+import { getInitialDates, getToday, toDay } from '@/store/slices/bookingDates';
+import { selectAdults, selectChildren } from '@/store/slices/bookingSlice';
+
+import { useBookAnotherRoom } from '../shared/actions/useBookAnotherRoom';
+
+/** As much of a hotel as its rooms need to open; they load the rest. */
+export function buildSelectedPropertyFromCancellationCard(card: CancellationConfirmationCard) {
+  const hotelCode = card.propertyCode?.trim() ?? '';
+  return {
+    hotelCode,
+    hotelId: hotelCode,
+    brand: card.brandId?.trim() ?? '',
+    hotelName: card.propertyName ?? '',
+    address1: card.propertyAddress,
+  };
+}
+
+/** The days of the canceled stay, or tonight when they have passed. */
+function getNextDates({ dateRange }: CancellationConfirmationCard) {
+  const [startDate, endDate] = [toDay(dateRange.checkInDate), toDay(dateRange.checkOutDate)];
+  return startDate && endDate && startDate >= getToday() ? { startDate, endDate } : getInitialDates();
+}
+
+/** What a guest who has canceled a stay may book instead. */
+export function useNextStay(card: CancellationConfirmationCard) {
+  const navigation = useNavigation();
+  const { bookAnotherRoom } = useBookAnotherRoom();
+  const adults = useAppSelector(selectAdults);
+  const children = useAppSelector(selectChildren);
+  const searchForAnotherHotel = () => navigation.navigate(Screens.SearchFocus, { resetToBookOnSelect: true });
+
+  return {
+    searchForAnotherHotel,
+    bookAnotherRoom: () => {
+      const selectedProperty = buildSelectedPropertyFromCancellationCard(card);
+      if (!selectedProperty.hotelCode) {
+        searchForAnotherHotel();
+        return;
+      }
+      const { hotelName } = selectedProperty;
+      const destination = { mainText: hotelName, description: hotelName, secondaryText: '' };
+      bookAnotherRoom({ selectedProperty, ...getNextDates(card), adults, children, destination });
+    },
+  };
+}

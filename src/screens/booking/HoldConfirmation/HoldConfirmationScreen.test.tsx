@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { dispatchEvent } from '@/analytics/useAnalytics';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { addToCalendar } from '@/platform/calendar/calendar';
+import { bookingService } from '@/services/bookingService';
+import { setSelectedProperty, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+
+import { renderScreen } from '../../../../jest/renderScreen';
+import { HoldConfirmationScreen } from './HoldConfirmationScreen';
+
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/analytics/useAnalytics', () => {
+  const dispatch = jest.fn();
+  return { dispatchEvent: dispatch, useAnalytics: () => ({ dispatchEvent: dispatch }) };
+});
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+
+const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };
+
+beforeEach(async () => {
+  store.dispatch(setSelectedProperty(hotel));
+  store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', phone: '4075550100' }));
+  await renderScreen(
+    HoldConfirmationScreen,
+    Screens.HoldConfirmation,
+    {
+      confirmationCode: '7',
+      confirmationCodes: ['7'],
+      propertyName: 'Zandoro Pier',
+      propertyAddress: '1 Pier',
+      dateRange: { checkInDate: '2027-03-07', checkOutDate: '2027-03-08' },
+    },
+    [Screens.Rooms, Screens.Confirmation],
+  );
+  // What is looked at afterwards is another hotel.
+  act(() => void store.dispatch(setSelectedProperty({ hotelCode: '11111', hotelName: 'Elsewhere' })));
+});
+
+const sayYes = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the held room goes into the calendar with the hotel’s times', async () => {
+  screen.getByText('Mar 7');
+  press('Add to Calendar');
+  await waitFor(() =>
+    expect(addToCalendar).toHaveBeenCalledWith({
+      title: 'Reservation: Zandoro Pier',
+      start: new Date(2027, 2, 7, 15),
+      end: new Date(2027, 2, 8),
+      location: 'Orlando',
+      notes: 'Confirmation: #7',
+    }),
+  );
+});
+
+test('another room is one in the same hotel', () => {
+  press('Book Another Room');
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Rooms);
+  expect(store.getState().booking).toMatchObject({ selectedProperty: hotel, startDate: '2027-03-07', roomCount: 1 });
+});
+
+test('the held room is given up, at the second try if need be', async () => {
+  const cancel = jest.spyOn(bookingService, 'cancelReservation');
+  jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValue({ status: 'Error' });
+  cancel.mockRejectedValueOnce(new Error('Busy'));
+  press('Cancel Reservation');
+  await sayYes();
+  const request = { confirmation: '7', hotelCode: '06929', checkinDate: '03/07/2027' };
+  await waitFor(() => expect(store.getState().toast.toast).not.toBeNull());
+  expect(cancel.mock.calls).toMatchObject([[request]]);
+  expect(dispatchEvent).not.toHaveBeenCalled();
+
+  cancel.mockResolvedValueOnce({ status: 'OK', cancellation: 'C7' });
+  press('Cancel Reservation');
+  await sayYes();
+  const card = { isInstantHold: true, guestPhone: '4075550100', cancellationConfirmationNumber: 'C7' };
+  await waitFor(() =>
+    expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+      name: Screens.Confirmation,
+      params: { cancellationConfirmation: { confirmationCode: '7', card } },
+    }),
+  );
+  expect(dispatchEvent).toHaveBeenCalledWith(expect.objectContaining({ eventType: 'cancel' }));
+});

@@ -1,0 +1,73 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { RoomTypeGroup } from '@/booking/property/roomTypeGroups';
+import { theme } from '@/components/theme/theme';
+import type { CarouselImage } from '@/content/images/types';
+import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
+import { ListCell } from '@/platform/listCell/ListCell';
+
+import { RoomsAndRatesIds } from '../shared/RoomsAndRatesIds';
+import { HotelNotices } from './header/HotelNotices';
+import { RoomsItem, type RoomsItemProps } from './row/RoomsItem';
+import { useRoomsItem } from './row/useRoomsItem';
+
+type Shared = Omit<RoomsItemProps, 'room' | 'images' | 'cards' | 'isExpanded' | 'onToggleRates'>;
+
+interface RoomsListProps extends Shared {
+  ref?: Ref<FlashListRef<RoomTypeGroup>>;
+  rooms: readonly RoomTypeGroup[];
+  /** By the code of the room type. */
+  roomImages: Readonly<Record<string, CarouselImage[]>>;
+  resortFee?: string;
+}
+
+const DRAW_DISTANCE = 500;
+const FIRST_LOOK_MS = 50;
+
+/** The rooms one below the other. A room that shows all its rates still does when the guest comes back to it. */
+export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: RoomsListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const cards = useRoomsItem();
+  // The first picture holds one room. The others lie almost wholly below the screen's edge, and follow at once.
+  const hasPainted = useAfterPaint<boolean>(true, { first: false, delayMs: FIRST_LOOK_MS });
+  const [expanded, setExpanded] = useState<readonly string[]>([]);
+  const toggleRates = ({ key }: RoomTypeGroup) =>
+    setExpanded((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
+
+  const renderRoom = ({ item: room }: { item: RoomTypeGroup }) => (
+    <View style={styles.cell}>
+      <RoomsItem
+        {...shared}
+        cards={cards}
+        images={roomImages[room.roomTypeCode]}
+        isExpanded={expanded.includes(room.key)}
+        onToggleRates={toggleRates}
+        room={room}
+      />
+    </View>
+  );
+  return (
+    <FlashList
+      CellRendererComponent={ListCell}
+      contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom + spacing.sm, spacing['3xl']) }]}
+      data={hasPainted ? rooms : rooms.slice(0, 1)}
+      drawDistance={DRAW_DISTANCE}
+      keyExtractor={({ key }) => key}
+      ListHeaderComponent={<HotelNotices resortFee={resortFee} />}
+      maintainVisibleContentPosition={{ disabled: true }}
+      ref={ref}
+      renderItem={renderRoom}
+      testID={RoomsAndRatesIds.roomsList}
+    />
+  );
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 10, paddingTop: spacing.md },
+  cell: { paddingBottom: spacing.md },
+});

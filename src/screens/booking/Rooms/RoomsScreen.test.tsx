@@ -1,0 +1,264 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+
+import { clearSession, persistLoyaltyCredentials } from '@/auth/session/session';
+import { signIn } from '@/auth/session/signIn';
+import { makeTokens } from '@/auth/testing/tokens';
+import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
+import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
+import type { RouteParams } from '@/navigation/routeParams';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import type { RoomRate, RoomStay, RoomType } from '@/services/availability/types';
+import { bookingService } from '@/services/bookingService';
+import { loyaltyService } from '@/services/loyaltyService';
+import type { MemberProfileResult } from '@/services/member/types';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import * as booking from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+import type { CurrentStay } from '@/store/types/currentStay';
+
+import { renderScreen } from '../../../../jest/renderScreen';
+import { RoomsScreen } from './RoomsScreen';
+
+jest.mock('@/platform/experiencePlatform/experiencePlatform', () => ({ experiencePlatform: { sendEvent: jest.fn() } }));
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
+
+const readRoom = (roomTypeCode: string, quantity: number) =>
+  ({ roomTypeCode, roomName: `Room ${roomTypeCode}`, noOfUnits: 9, bedTypes: [{ quantity }] }) as RoomType;
+const makeRate = (roomTypeCode: string, ratePlanCode: string, price: Partial<RoomRate>) =>
+  ({ roomTypeCode, ratePlanCode, currencyCode: 'USD', totalAmountAfterTax: 300, ...price }) as RoomRate;
+const plans = { FLEX: 'Flexible', SZR1C: 'Corvia', FREE: 'Free Nights' };
+
+const stay: Partial<RoomStay> = {
+  roomTypes: [readRoom('A', 1), readRoom('B', 2)],
+  ratePlans: Object.entries(plans).map(([ratePlanCode, ratePlanName]) => ({
+    ratePlanCode,
+    ratePlanName,
+    ratePlanDescription: '',
+    autoEnrollmentIndicator: 'true',
+  })),
+  roomRates: [
+    makeRate('A', 'FLEX', { averageAmountToDisplay: 100 }),
+    makeRate('A', 'SZR1C', { averageAmountToDisplay: 85 }),
+    makeRate('A', 'FREE', { redemptionType: '30', redemptionQuantity: 15_000 }),
+    makeRate('B', 'FLEX', { averageAmountToDisplay: 0 }),
+  ],
+};
+
+const { environment, language } = store.getState().app;
+const askForRooms = jest.spyOn(bookingService, 'getDetailRetrieve');
+const askForProfile = jest.spyOn(loyaltyService, 'getMemberProfile');
+jest.spyOn(bookingService, 'getRoomImages').mockResolvedValue([]);
+jest.spyOn(bookingService, 'getPropertyFee').mockResolvedValue({});
+
+const setPoints = (available: number) =>
+  askForProfile.mockResolvedValue({ currencies: [{ typeCode: 'POINTS', available }] } as MemberProfileResult);
+
+beforeEach(() => {
+  onlineManager.setOnline(true);
+  jest.mocked(showAlert).mockClear();
+  jest.mocked(signIn).mockReset();
+  askForRooms.mockReset().mockResolvedValue([stay as RoomStay]);
+  queryClient.setQueryData(getAppConfigQuery(environment, language).queryKey, bundledAppConfig);
+  store.dispatch(booking.discardBookingModificationState());
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '59234', hotelName: 'Surplo', brand: 'SH' }));
+});
+
+async function open(params?: RouteParams[typeof Screens.Rooms]) {
+  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges]);
+}
+
+const findRate = (name: RegExp) => screen.findByRole('button', { name });
+const press = async (name: RegExp) => fireEventAsync.press(await findRate(name));
+const pressTab = async (name: string) => fireEventAsync.press(await screen.findByRole('tab', { name }));
+const expectRoute = (name: string) => waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(name));
+const getAlerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+
+const letSignIn = () =>
+  jest.mocked(signIn).mockImplementation(async () => {
+    const tokens = makeTokens('1');
+    persistLoyaltyCredentials(tokens);
+    return tokens;
+  });
+
+/** For half a second after a press any other would be its second half. */
+const endPress = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+afterEach(async () => {
+  await endPress();
+  await act(clearSession);
+});
+
+test('a rate in money is taken at once, with what the booking needs of it', async () => {
+  await open();
+  await press(/^Flexible, \$100/);
+  await expectRoute(Screens.Booking);
+  expect(signIn).not.toHaveBeenCalled();
+  expect(store.getState().booking).toMatchObject({
+    selectedRoom: { roomTypeCode: 'A' },
+    selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
+  });
+});
+
+test.each([
+  ['enough', 15_000, Screens.Booking, []],
+  ['too few', 14_999, Screens.Rooms, ['More Points Needed']],
+])('whoever pays with points signs in first, and has %s', async (_, points, route, alerts) => {
+  letSignIn();
+  setPoints(points);
+  await open();
+  await pressTab('Points');
+  await press(/^Free Nights/);
+  await waitFor(() => expect(askForProfile).toHaveBeenCalled());
+  await expectRoute(route);
+  await waitFor(() => expect(getAlerts()).toEqual(alerts));
+});
+
+test('points that cannot be counted are not too few: the guest tries again', async () => {
+  letSignIn();
+  askForProfile.mockRejectedValue(new Error('No connection'));
+  await open();
+  await pressTab('Points');
+  await press(/^Free Nights/);
+  await waitFor(() => expect(getAlerts()).toEqual(['Points Balance Unavailable']));
+  setPoints(15_000);
+  const retry = jest.mocked(showAlert).mock.calls[0]?.[2]?.find(({ text }) => text === 'Retry');
+  await act(async () => retry?.onPress?.());
+  await expectRoute(Screens.Booking);
+});
+
+test('a guest who closes the sign-in has chosen nothing, and may choose again', async () => {
+  await open();
+  await press(/^Corvia/);
+  await waitFor(() => expect(signIn).toHaveBeenCalled());
+  await waitFor(async () => expect(await findRate(/^Corvia/)).toBeEnabled());
+  await expectRoute(Screens.Rooms);
+  expect(store.getState().booking.selectedRate).toBeNull();
+});
+
+test("a subscriber's rate waits among the member's own rates for a second press", async () => {
+  letSignIn();
+  setPoints(0);
+  await open();
+  await press(/^Corvia/);
+  await waitFor(() => expect(askForRooms).toHaveBeenLastCalledWith(expect.objectContaining({ includeZRScp: true })));
+  await expectRoute(Screens.Rooms);
+  await waitFor(async () => expect(await findRate(/^Corvia/)).toBeEnabled());
+  await endPress();
+  await press(/^Corvia/);
+  await expectRoute(Screens.Booking);
+});
+
+test('however many rates a hasty finger meets, one is taken', async () => {
+  await open();
+  const [first, second] = [await findRate(/^Flexible, /), await findRate(/^Corvia/)];
+  await act(async () => [first, first, second].forEach((rate) => fireEvent.press(rate)));
+  await expectRoute(Screens.Booking);
+  expect(store.getState().booking.selectedRate?.ratePlanCode).toBe('FLEX');
+  expect(signIn).not.toHaveBeenCalled();
+  expect(rootNavigationRef.getRootState()?.routes).toHaveLength(2);
+});
+
+test('a rate that has been sold since the list came is not taken', async () => {
+  await open();
+  await findRate(/^Flexible, /);
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: stay.roomRates?.slice(1) } as RoomStay]);
+  await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE], refetchType: 'none' }));
+  await press(/^Flexible, /);
+  await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
+  await expectRoute(Screens.Rooms);
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, / })).not.toBeOnTheScreen());
+});
+
+test('points pay for one room: with two, the rates are in money, and the guest is told', async () => {
+  await open();
+  await pressTab('Points');
+  await findRate(/^Free Nights/);
+  await act(async () => store.dispatch(booking.setRoomCount(2)));
+  await findRate(/^Flexible, /);
+  await pressTab('Points');
+  expect(screen.getByRole('tab', { name: 'Price' })).toBeSelected();
+  expect(getAlerts()).toEqual(["We're sorry.", "We're sorry."]);
+});
+
+test('whoever has searched with points may still see the rates in money', async () => {
+  store.dispatch(booking.setBookWithPoints(true));
+  const [money, points] = [stay.roomRates?.slice(0, 2), stay.roomRates?.slice(2, 3)];
+  askForRooms.mockImplementation(async ({ rateTypeFilter }) => [
+    { ...stay, roomRates: rateTypeFilter === 'all' ? money : points } as RoomStay,
+  ]);
+  await open();
+  await findRate(/^Free Nights/);
+  await pressTab('Price');
+  expect(await findRate(/^Flexible, /)).toBeOnTheScreen();
+});
+
+test('rooms that could not be loaded are no missing rooms', async () => {
+  askForRooms.mockRejectedValue(new Error('No connection'));
+  await open();
+  await screen.findByRole('header', { name: "Rooms couldn't be loaded" }, { timeout: 5000 });
+  askForRooms.mockResolvedValue([stay as RoomStay]);
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await findRate(/^Flexible, /)).toBeOnTheScreen();
+});
+
+test('without a network no hotel is full, and its rooms come with the network', async () => {
+  askForRooms.mockRejectedValue(new Error('No connection'));
+  onlineManager.setOnline(false);
+  await open();
+  const notice = await screen.findByRole('header', { name: "Rooms couldn't be loaded" }, { timeout: 5000 });
+  expect(notice).toBeOnTheScreen();
+  askForRooms.mockResolvedValue([stay as RoomStay]);
+  await act(async () => onlineManager.setOnline(true));
+  expect(await findRate(/^Flexible, /)).toBeOnTheScreen();
+});
+
+test('chips narrow the rooms until the search changes', async () => {
+  await open();
+  await screen.findByText('Room A');
+  await press(/^1 bed/);
+  await waitFor(() => expect(screen.queryByText('Room B')).not.toBeOnTheScreen());
+  await press(/^2\+ beds/);
+  await waitFor(() => expect(screen.queryByText('Room A')).not.toBeOnTheScreen());
+  await press(/^Accessible room/);
+  await screen.findByText('No Results Found');
+  await act(async () => store.dispatch(booking.setAdults(2)));
+  await screen.findByText('Room A');
+});
+
+const change = { fromModifyStay: true, confirmationNumber: '81234567' };
+
+test('a stay is changed to another rate in money, beside the one that it has', async () => {
+  const current = { roomTypeCode: 'A', roomName: 'As booked', rateName: 'Old Rate', nightlyRate: '$90.00 USD' };
+  store.dispatch(booking.setCurrentStay(current as CurrentStay));
+  await open(change);
+  await press(/^Current Stay Details/);
+  screen.getByText('$90.00 USD/Night');
+  expect(screen.queryByRole('tab')).toBeNull();
+  await press(/^Flexible, /);
+  const review = { name: Screens.ReviewChanges, params: { propertyName: 'Surplo', confirmationNumber: '81234567' } };
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()).toMatchObject(review));
+});
+
+test('a stay that cannot be changed stays as it is', async () => {
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: stay.roomRates?.slice(2, 3) } as RoomStay]);
+  await open(change);
+  await screen.findByRole('button', { name: 'Choose Different Dates' });
+  await press(/^Cancel changes/);
+  expect(store.getState().booking.selectedProperty).toBeNull();
+});
+
+test('the rooms of a stay that the screen is given', async () => {
+  const given = { startDate: '2027-06-03', endDate: '2027-06-05', adults: 3, children: 1, roomCount: 1 };
+  const destination = { description: 'Orlando', mainText: 'Orlando', secondaryText: '' };
+  const selectedProperty = { hotelCode: '87041', hotelName: 'Totavra' };
+  await open({ bookingSeed: { ...given, destination, selectedProperty } });
+  await findRate(/^Flexible, /);
+  screen.getByText('06/03/27 - 06/05/27');
+  const asked = { hotelCode: '87041', stayDateRangeStart: '2027-06-03', adultCount: 3, childCount: 1 };
+  expect(askForRooms.mock.calls).toEqual([[expect.objectContaining(asked)]]);
+});

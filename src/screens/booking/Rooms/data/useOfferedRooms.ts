@@ -1,0 +1,68 @@
+import { useMemberData } from '@/auth/member/useMemberData';
+import { useAuthState } from '@/auth/useAuthState';
+import { getBrandData } from '@/booking/property/getBrandData';
+import { groupRoomTypes } from '@/booking/property/roomTypeGroups';
+import { useDetailRetrieve, useDetailRetrieveSearchCriteria } from '@/booking/property/useDetailRetrieve';
+import { isCanadaCCCardholder } from '@/booking/rates/cardholders';
+import { getEffectiveBookingDates } from '@/booking/rates/effectiveStay';
+import { usePriceDisplay } from '@/booking/rates/priceDisplay';
+import { isZRCCRate } from '@/booking/rates/ratePlanKinds';
+import { RateTypeFilter, type RoomRate } from '@/services/availability/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+import {
+  selectEndDate,
+  selectPropertyDates,
+  selectSelectedProperty,
+  selectStartDate,
+} from '@/store/slices/bookingSlice';
+
+import { useGetPropertyFee } from './useGetPropertyFee';
+import { useGetRoomImages } from './useGetRoomImages';
+
+/**
+ * Whoever searches with points gets an answer without prices in money. It is asked for again without that limit when the
+ * guest wants to see them; the other way round nothing is missing.
+ */
+function useStayCriteria(hotelCode: string, bookWithPoints: boolean) {
+  const dates = getEffectiveBookingDates({
+    propertyDates: useAppSelector(selectPropertyDates),
+    startDate: useAppSelector(selectStartDate),
+    endDate: useAppSelector(selectEndDate),
+  });
+  const criteria = useDetailRetrieveSearchCriteria(hotelCode, dates);
+  return bookWithPoints ? criteria : { ...criteria, rateTypeFilter: RateTypeFilter.All };
+}
+
+/** Whether one of the rates is for the guest's own Canadian credit card. */
+function useHasCanadaCCRate(rates: readonly RoomRate[] | undefined): boolean {
+  const { isAuthenticated } = useAuthState();
+  const { paymentCardAccounts } = useMemberData().memberProfile;
+  const isCardholder = isCanadaCCCardholder(isAuthenticated, paymentCardAccounts);
+  return isCardholder && (rates ?? []).some(({ ratePlanCode }) => isZRCCRate(ratePlanCode));
+}
+
+/** The rooms of the chosen hotel that are free on the chosen dates, with their photos and what the hotel charges besides. */
+export function useOfferedRooms(bookWithPoints: boolean) {
+  const language = useAppSelector(selectLanguage);
+  const hotel = useAppSelector(selectSelectedProperty);
+  const { hotelCode = '', brand = '', brandTier } = hotel ?? {};
+  const { data, ...request } = useDetailRetrieve(useStayCriteria(hotelCode, bookWithPoints));
+  const [stay] = data;
+
+  const roomTypes = [...new Set(stay?.roomTypes?.map(({ roomTypeCode }) => roomTypeCode))];
+  const images = useGetRoomImages({ locale: language, brandId: brand, hotelId: hotelCode, roomTypes });
+  const brandCode = getBrandData(brand, brandTier ?? '');
+  const propertyId = brandCode && hotelCode ? `${brandCode}:${hotelCode}` : '';
+  const fee = useGetPropertyFee({ propertyId, locale: language });
+
+  return {
+    ...request,
+    rooms: groupRoomTypes(stay),
+    priceDisplayType: usePriceDisplay({ roomRates: stay?.roomRates?.[0] }),
+    roomImages: images.data ?? {},
+    isLoadingRoomImages: images.isLoading,
+    resortFee: fee.data?.resortFee,
+    hasCanadaCCRate: useHasCanadaCCRate(stay?.roomRates),
+  };
+}

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+export const SectionTitle = ({ children }: { children: string }) => (
+  <ZANDText accessibilityRole="header" style={styles.title}>
+    {children}
+  </ZANDText>
+);
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  title: {
+    ...typography.fonts.light.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes['2xxl'],
+    lineHeight: 32,
+    marginBottom: spacing.md,
+  },
+});

@@ -1,0 +1,113 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { useAnalytics } from '@/analytics/useAnalytics';
+import { signIn } from '@/auth/session/signIn';
+import { hasCredentials } from '@/auth/useAuthState';
+import { getDaysBetween } from '@/booking/dates/useDates';
+import { isStillOffered } from '@/booking/property/isStillOffered';
+import { getStayPoints, hasPrice, isPaidInPoints } from '@/booking/rates/rateCost';
+import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
+import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler';
+import { useLocale } from '@/content/useLocale';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { useAppStore } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+import {
+  selectEndDate,
+  selectSelectedProperty,
+  selectStartDate,
+  setSelectedRoomAndRate,
+} from '@/store/slices/bookingSlice';
+import type { RateWithPlan } from '@/store/types/selection';
+
+import { createSelectionEvent, type RateChoice } from './describeSelection';
+import { usePointsBalance } from './usePointsBalance';
+
+/** Most choices are made at once: the buttons then stay as they are. */
+const WAIT_MS = 100;
+
+const isEnrolling = ({ rate }: RateChoice): boolean => String(rate.ratePlan?.autoEnrollmentIndicator) === 'true';
+
+/**
+ * Takes a room at a rate and goes on to the booking or, while a stay is being changed, to the review of the changes.
+ * The one road for every button that chooses a rate. Presses go through the app's double-press guard here, so the button
+ * needs none of its own.
+ */
+export function useSelectRate(modifyStayConfirmationNumber?: string) {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const store = useAppStore();
+  const { t } = useLocale();
+  const { dispatchEvent } = useAnalytics();
+  const { handleSafePress } = useSafePressHandler();
+  const { canPay } = usePointsBalance();
+  const isRunning = useRef(false);
+  /** The page of a rate stays open when the rate is sold: by then the list is new, and wouldn't be asked again. */
+  const soldRate = useRef<RateWithPlan>(undefined);
+  const [isSelecting, setIsSelecting] = useState(false);
+
+  const finish = (choice: RateChoice) => {
+    const state = store.getState();
+    const hotel = selectSelectedProperty(state);
+    const { rate, room } = choice;
+    dispatchEvent(createSelectionEvent(choice, hotel, selectLanguage(state)));
+    const details = {
+      roomType: room,
+      ratePlanName: rate.ratePlan?.ratePlanName,
+      autoEnrollmentIndicator: isEnrolling(choice),
+    };
+    store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, ...details } }));
+    if (modifyStayConfirmationNumber === undefined) return navigation.navigate(Screens.Booking);
+    const propertyName = hotel?.hotelName ?? '';
+    navigation.navigate(Screens.ReviewChanges, { propertyName, confirmationNumber: modifyStayConfirmationNumber });
+  };
+
+  /** False when the choice ends here. Begins with the sign-in: browsers open its window only right after a press. */
+  const mayTake = async (choice: RateChoice): Promise<boolean> => {
+    const { rate } = choice;
+    const withPoints = isPaidInPoints(rate);
+    const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isCorviaRate(rate.ratePlanCode));
+    if (mustSignIn) {
+      if (!(await signIn())?.accessToken) return false;
+      if (!withPoints) {
+        // A member is shown other prices: the choice is made again among those, which load by themselves.
+        if (name !== Screens.Rooms && navigation.isFocused()) navigation.goBack();
+        return false;
+      }
+    }
+    const state = store.getState();
+    const nights = getDaysBetween(selectStartDate(state), selectEndDate(state));
+    if (withPoints && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
+    // The list that loads after a sign-in may name the member's own rates only, and the guest has chosen already.
+    if (mustSignIn) return true;
+    if (soldRate.current !== rate && (await isStillOffered(rate, selectSelectedProperty(state)?.hotelCode)))
+      return true;
+    soldRate.current = rate;
+    showAlert(t('book.roomsAndRates.rateGone.title'), t('book.roomsAndRates.rateGone.message'));
+    return false;
+  };
+
+  const take = async (choice: RateChoice) => {
+    // Whoever has left the screen in the meantime isn't brought anywhere.
+    if ((await mayTake(choice)) && navigation.isFocused()) finish(choice);
+  };
+
+  const select = (choice: RateChoice) => {
+    if (isRunning.current || !hasPrice(choice.rate)) return;
+    isRunning.current = true;
+    const waiting = setTimeout(() => setIsSelecting(true), WAIT_MS);
+    void take(choice).finally(() => {
+      isRunning.current = false;
+      clearTimeout(waiting);
+      setIsSelecting(false);
+    });
+  };
+
+  return {
+    /** True while a choice takes its time: buttons are disabled meanwhile. */
+    isSelecting,
+    selectRate: (choice: RateChoice) => void handleSafePress(() => select(choice)),
+  };
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+interface HomeSectionProps {
+  title?: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A part of the home page with the space above it, which parts without content must not have. */
+export const HomeSection = ({ title, testID, children }: HomeSectionProps) => (
+  <View style={styles.section} testID={testID}>
+    {title && (
+      <ZANDText accessibilityRole="header" style={styles.title}>
+        {title}
+      </ZANDText>
+    )}
+    {children}
+  </View>
+);
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.base, marginTop: spacing.xl },
+  title: {
+    ...typography.fonts.semiBold.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes.xl,
+    lineHeight: spacing.xl,
+  },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  CanadaCCOffer,
+  CanadaCCOfferComponentDescriptions,
+  createCanadaCCOfferClickDataEvent,
+  createCanadaCCOfferImpressionDataEvent,
+} from '@/analytics/events/cardOfferEvents';
+import { useAnalytics } from '@/analytics/useAnalytics';
+import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
+import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
+
+import { CreditCardCard } from '../../shared/cardPlacement/CreditCardCard';
+import { useHomeCreditCardPlacement } from '../../shared/cardPlacement/useHomeCreditCardPlacement';
+import { HomeScreenIds } from '../HomeScreenIds';
+import { HomeSection } from '../HomeSection';
+
+const americanOffer = { offerId: 'barclays_credit_card_apply', offerType: 'credit_card' };
+
+/** The company's credit card, for those who may like it. */
+export function HomeCreditCardPlacement() {
+  const { dispatchEvent } = useAnalytics();
+  const { openLink } = useOpenExternalLink();
+  const card = useHomeCreditCardPlacement();
+  const { offerId, offerType } = card?.countryCode === 'CA' ? CanadaCCOffer : americanOffer;
+  const seenOfferId = useSafeIsFocused() && card ? offerId : undefined;
+
+  const reportImpression = useEffectEvent((seenId: string) =>
+    dispatchEvent(createCanadaCCOfferImpressionDataEvent(seenId, offerType)),
+  );
+  useEffect(() => {
+    if (seenOfferId) reportImpression(seenOfferId);
+  }, [seenOfferId]);
+
+  if (!card) return null;
+  const { url } = card;
+  const open = () => {
+    dispatchEvent(createCanadaCCOfferClickDataEvent(offerId, offerType, url, CanadaCCOfferComponentDescriptions.home));
+    void openLink(url);
+  };
+  return (
+    <HomeSection testID={HomeScreenIds.creditCardPlacement}>
+      <CreditCardCard card={card} onPress={open} testID={HomeScreenIds.creditCardPromoBanner} />
+    </HomeSection>
+  );
+}

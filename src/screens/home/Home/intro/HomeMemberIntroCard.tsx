@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLocale } from '@/content/useLocale';
+
+import { getHomeMemberCardOverlap } from '../../shared/hero/heroGeometry';
+import { MemberCard } from '../../shared/memberCard/MemberCard';
+import { HomeScreenIds } from '../HomeScreenIds';
+import { MemberBadges } from './MemberBadges';
+import { MemberMessage } from './MemberMessage';
+import { useHomeMemberIntroCard } from './useHomeMemberIntroCard';
+
+/** As high as the known ones, so that nothing moves when they come. */
+const NOTHING = '\u00A0';
+const unknownFigures = { points: NOTHING, memberLevel: NOTHING, freeNights: NOTHING, color: 'transparent' };
+
+/** Greets the member over the lower edge of the hero. */
+export function HomeMemberIntroCard() {
+  const { t } = useLocale();
+  const { card, isLoading } = useHomeMemberIntroCard();
+  if (!card && !isLoading) return null;
+  const { figures = unknownFigures, memberCardOffer } = card ?? {};
+  const greeting = card
+    ? t('homeScreen.memberIntroCard.welcomeBack', { firstName: card.firstName })
+    : t('splash.authenticated.title');
+  return (
+    <View style={styles.card} testID={HomeScreenIds.memberIntroCard}>
+      <MemberCard figures={figures} greeting={greeting}>
+        {card && <MemberBadges {...card} />}
+        {memberCardOffer && <MemberMessage color={figures.color} offer={memberCardOffer} />}
+      </MemberCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginTop: -getHomeMemberCardOverlap() } });

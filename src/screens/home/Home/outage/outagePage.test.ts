@@ -1,0 +1,24 @@
+import { setEnvironment } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { readHeight, writeOutagePage } from './outagePage';
+
+test('the message keeps its words and safe links, which name their host', () => {
+  store.dispatch(setEnvironment('prod'));
+  const message =
+    '<p onclick="x()">Back <b>soon</b><script>x()</script><img src="a.png">. <a href="/help?a=1&amp;b=2">Help</a> <a href="HTTP://a.example">A</a> <a href="javascript:x()">B</a></p>';
+  expect(writeOutagePage(message)).toContain(
+    '<body><p>Back <b>soon</b>. <a href="https://www.zandoro.example/help?a=1&amp;b=2">Help</a> <a href="https://a.example">A</a> <a>B</a></p></body>',
+  );
+});
+
+test.each([
+  ['{"type":"height","value":81.2}', 82],
+  ['{"type":"height","value":"81"}', undefined],
+  ['{"type":"width","value":81}', undefined],
+  ['null', undefined],
+  ['81', undefined],
+  ['hello', undefined],
+])('%s tells a height of %s', (text, height) => {
+  expect(readHeight(text)).toBe(height);
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PropertyIntro } from '@/booking/property/propertyServlet';
+import { removeEditingCharacters } from '@/components/richText/plainText';
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+export const PropertyIntroCard = ({ title, subtitle, description }: PropertyIntro) => (
+  <View style={styles.card}>
+    {title ? (
+      <ZANDText accessibilityRole="header" style={styles.title}>
+        {title}
+      </ZANDText>
+    ) : null}
+    {subtitle ? <ZANDText style={styles.subtitle}>{subtitle}</ZANDText> : null}
+    {description ? <ZANDText style={styles.description}>{removeEditingCharacters(description)}</ZANDText> : null}
+  </View>
+);
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.sm },
+  title: {
+    ...typography.fonts.light.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes.lg,
+    lineHeight: spacing.xl,
+  },
+  subtitle: {
+    ...typography.fonts.semiBold.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes.base,
+    lineHeight: 20,
+  },
+  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+});

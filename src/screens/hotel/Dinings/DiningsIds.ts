@@ -1,0 +1,5 @@
+export const DiningsIds = {
+  container: 'dinings-screen',
+  list: 'dinings-screen-list',
+  empty: 'dinings-screen-empty',
+} as const;

@@ -1,0 +1,49 @@
+import { useStayDates } from '@/booking/dates/useStayDates';
+import { getBestPointsRates } from '@/booking/rates/pointsRates';
+import { getPriceDisplayType } from '@/booking/rates/priceDisplay';
+import { useRateBadgeContext } from '@/booking/rates/useRateBadgeContext';
+import { readRoomStay } from '@/booking/search/mergeProperties';
+import { useGetSummaryRetrieve, useListedStay } from '@/booking/search/useGetSummaryRetrieve';
+import { useSummaryRetrieveSearchCriteria } from '@/booking/search/useSummaryRetrieveSearchCriteria';
+import { formatPointsString } from '@/content/money/formatPointsString';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+import { selectBookWithPoints, selectPropertyDates } from '@/store/slices/bookingSlice';
+
+export type HotelPrice = ReturnType<typeof useHotelPrice>;
+
+/** What a night of the stay costs, by the rule of the hotel's card: amount, caption and total are those of one rate. */
+export function useHotelPrice(hotelCode: string, { isQuiet }: { isQuiet: boolean }) {
+  const language = useAppSelector(selectLanguage);
+  const bookWithPoints = useAppSelector(selectBookWithPoints);
+  const context = useRateBadgeContext(useAppSelector(selectPropertyDates));
+  const criteria = useSummaryRetrieveSearchCriteria([hotelCode], useStayDates());
+  const { data, isLoading, pricesFailed, retryPrices } = useGetSummaryRetrieve({
+    ...criteria,
+    hotelCode: isQuiet ? [] : criteria.hotelCode,
+  });
+  const listed = useListedStay(criteria);
+
+  const [answered] = data.roomStays;
+  const { availabilityStatus, best, allRoomRates } = readRoomStay(answered ?? listed, bookWithPoints, context);
+  const { nivaro, tessaro } = getBestPointsRates(allRoomRates);
+  const rate = bookWithPoints ? (nivaro ?? tessaro) : best;
+  return {
+    bookWithPoints,
+    /** Missing until the hotel's own answer or its card's has come, and when neither did. */
+    availabilityStatus,
+    ratePlanCode: best?.ratePlanCode,
+    numberOfUnits: rate?.numberOfUnits,
+    /** With points: what is paid beside them. */
+    cashPrice: rate?.averageAmountToDisplay,
+    priceInPoints: rate?.redemptionQuantity && formatPointsString(language, rate.redemptionQuantity),
+    currencyCode: rate?.currencyCode,
+    priceDisplayType: getPriceDisplayType(rate),
+    totalForStay: rate?.totalAmountToDisplay,
+    /** Before that, the price is the card's. */
+    isConfirmed: answered !== undefined,
+    isLoading: isLoading || isQuiet,
+    hasFailed: pricesFailed,
+    retry: () => void retryPrices(),
+  };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { HeroCarousel } from '@/components/carousel/HeroCarousel';
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
+import { theme } from '@/components/theme/theme';
+import { useLocale } from '@/content/useLocale';
+
+import { usePropertyPromoCarousel } from './usePropertyPromoCarousel';
+import { useQuietArrival } from './useQuietArrival';
+
+const HEIGHT = 200;
+
+/** A picture that leads to an offer of the company. */
+export function PropertyPromoCarousel() {
+  const { t } = useLocale();
+  const { width } = useWindowDimensions();
+  const { items, handleItemPress, handleImageTapAnalytics } = usePropertyPromoCarousel();
+  const { place, isShown } = useQuietArrival(items.length > 0);
+  if (!isShown) return <View ref={place} style={styles.place} />;
+  return (
+    <HeroCarousel
+      {...accessibilityKeys}
+      height={HEIGHT}
+      interpolationParams={{ carouselTitle: t('homeScreen.heroCarousel.carouselTitle') }}
+      items={items}
+      onImageTapAnalytics={handleImageTapAnalytics}
+      onItemPress={handleItemPress}
+      showPagination={false}
+      testID={PropertyOverviewIds.promoCarousel}
+      trackHeroDirection
+      usePeek
+      width={Math.min(width, formColumn.maxWidth) - 2 * theme.spacing.md}
+    />
+  );
+}
+
+const accessibilityKeys = {
+  accessibilityLabelKey: 'components.heroCarousel.carousel.image.altText',
+  accessibilityHintKey: 'components.heroCarousel.carousel.image.accessibilityHint',
+  containerAccessibilityLabelKey: 'components.heroCarousel.carousel.container.accessibilityLabel',
+  containerAccessibilityHintKey: 'components.heroCarousel.carousel.container.accessibilityHint',
+  noImagesAvailableKey: 'components.heroCarousel.carousel.noImagesAvailable',
+  videoAccessibilityLabelKey: 'components.heroCarousel.carousel.video.altText',
+};
+
+// Takes back the page's gap, so that nothing is seen of it.
+const styles = StyleSheet.create({ place: { marginTop: -theme.spacing.base } });

@@ -1,0 +1,16 @@
+export const HotelAmenitiesIds = {
+  container: 'hotel-amenities-container',
+  awardBadges: 'hotel-amenities-award-badges',
+  awardBadge: (index: number) => `hotel-amenities-award-badge-${index}`,
+  descriptionContainer: 'hotel-amenities-description-container',
+  descriptionText: 'hotel-amenities-description-text',
+  readMoreButton: 'hotel-amenities-read-more-button',
+  amenitiesList: 'hotel-amenities-list',
+  amenityCell: (index: number) => `hotel-amenities-cell-${index}`,
+  amenityCellIcon: (index: number) => `hotel-amenities-cell-icon-${index}`,
+  amenityCellText: (index: number) => `hotel-amenities-cell-text-${index}`,
+  allAmenitiesButton: 'hotel-amenities-all-amenities-button',
+  hotelAndPetPoliciesButton: 'hotel-amenities-hotel-and-pet-policies-button',
+  amenitiesFooterText: 'hotel-amenities-footer-text',
+  amenitiesFooterSeparator: 'hotel-amenities-footer-separator',
+} as const;

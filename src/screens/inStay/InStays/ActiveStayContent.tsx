@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { PropertyAlertPanel } from '@/components/PropertyAlertPanel/PropertyAlertPanel';
+import { theme } from '@/components/theme/theme';
+import { Screens } from '@/navigation/screens';
+import type { Reservation, ReservationProperty } from '@/services/reservations/types';
+
+import { AttractionsSection } from './attractions/AttractionsSection';
+import { CheckInOutDisplay } from './banner/CheckInOutDisplay';
+import { CheckoutSection } from './banner/CheckoutSection';
+import { EnhanceYourStay } from './enhance/EnhanceYourStay';
+import { StayHeader } from './header/StayHeader';
+import { InStayTestIds } from './InStayTestIds';
+import { useInStayLayout } from './layout/useInStayLayout';
+import { MemberPerk } from './perk/MemberPerk';
+import { InStayActionButtons } from './pieces/InStayActionButtons';
+import { IN_STAY_BUTTON_HEIGHT, InStayButton } from './pieces/InStayButton';
+import { InStayInfoSheet } from './pieces/InStayInfoSheet';
+import { InStayQuickActionsGrid } from './quickActions/InStayQuickActionsGrid';
+
+export interface ActiveStayContentProps {
+  stay: Reservation;
+  hotelAlertMessage: string;
+  handleSharePress: () => void;
+  activePropertyPhone: string;
+  activeProperty?: ReservationProperty;
+  activePropertyName: string;
+  activeAddress: string;
+}
+
+/** One stay, from its hotel to what lies around it. */
+export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStayContentProps) {
+  const navigation = useNavigation();
+  const layout = useInStayLayout(stay, activeProperty);
+  const { banner, hubButton, quickActions, infoSheet } = layout;
+  return (
+    <>
+      <StayHeader
+        address={hotel.activeAddress}
+        confirmationNumber={stay.confirmationNumber}
+        propertyName={hotel.activePropertyName}
+        welcomePill={layout.welcomePill}
+      />
+      <View style={styles.section} testID={InStayTestIds.bannerSection}>
+        {banner?.kind === 'dates' && <CheckInOutDisplay {...banner.props} />}
+        {banner?.kind === 'checkout' && <CheckoutSection {...banner.props} />}
+        {hubButton && <InStayButton {...hubButton} />}
+        {layout.isAsking && <View style={styles.buttonPlace} />}
+      </View>
+      <InStayActionButtons
+        hotelName={hotel.activePropertyName}
+        latitude={activeProperty?.latitude}
+        longitude={activeProperty?.longitude}
+        onMessagePropertyPress={() => navigation.navigate(Screens.CanaryChat, layout.canaryParams)}
+        onSharePress={hotel.handleSharePress}
+        phone={hotel.activePropertyPhone}
+        showSMSButton={layout.hasChat}
+        testID={InStayTestIds.actionButtons}
+      />
+      {hotel.hotelAlertMessage ? (
+        <View style={styles.section} testID={InStayTestIds.alertSection}>
+          <PropertyAlertPanel
+            backgroundColor={theme.color.container.brand.highlight}
+            defaultExpanded={false}
+            message={hotel.hotelAlertMessage}
+            showIcon={false}
+          />
+        </View>
+      ) : null}
+      {/* Most tiles wait for the same answer as the button: they come together. */}
+      {quickActions.length > 0 && !layout.isAsking && (
+        <InStayQuickActionsGrid actions={quickActions} testID={InStayTestIds.quickActions} />
+      )}
+      <MemberPerk property={activeProperty} />
+      <EnhanceYourStay address={hotel.activeAddress} property={activeProperty} stay={stay} />
+      <AttractionsSection property={activeProperty} stay={stay} />
+      <InStayInfoSheet {...infoSheet} onClose={infoSheet.dismiss} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: theme.spacing.md },
+  buttonPlace: { height: IN_STAY_BUTTON_HEIGHT },
+});

@@ -1,0 +1,184 @@
+import { act, cleanupAsync, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
+
+import { makeReservation } from '@/booking/stays/testing/makeReservation';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { requestCameraPermission } from '@/platform/camera/camera';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import type { CheckInDetails, GuestMessaging, MessagingHotel, MobileKey } from '@/platform/guestMessaging/types';
+import { share } from '@/platform/share/share';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { stopClock } from '../../../../jest/stopClock';
+import { emitCheckInRefresh } from '../shared/checkInRefresh';
+import { InStaysScreen } from './InStaysScreen';
+import { InStayTestIds } from './InStayTestIds';
+
+/** What the guest-messaging vendor knows. */
+const mockVendor = {
+  hotel: {} as MessagingHotel,
+  checkIn: {} as CheckInDetails,
+  keys: [] as MobileKey[],
+  completedAt: undefined as string | undefined,
+};
+jest.mock('@/platform/guestMessaging/guestMessaging', () => ({
+  guestMessaging: {
+    start: async () => undefined,
+    getHotel: async () => mockVendor.hotel,
+    getReservation: async () => ({ checkOut: { slug: 'out-1' } }),
+    getCheckInDetails: async () => mockVendor.checkIn,
+    getMobileKeys: async () => mockVendor.keys,
+    getCheckOutDetails: async () => ({ completedAt: mockVendor.completedAt }),
+  } satisfies Partial<GuestMessaging>,
+}));
+jest.mock('@/platform/camera/camera', () => ({ requestCameraPermission: jest.fn(async () => 'granted') }));
+jest.mock('@/platform/webView/WebView', () => ({ WebView: () => null }));
+jest.mock('@/platform/share/share', () => ({ share: jest.fn(async () => undefined) }));
+jest.mock('@/platform/webView/WebView', () => ({ WebView: () => null }));
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),
+  ...jest.requireActual<object>('../../../../jest/FakeSheet'),
+}));
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+connectToCompany();
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
+const findSent = (block: string) =>
+  sendEvent.mock.calls.flatMap(([data]) => (data[block] ?? []) as Record<string, unknown>[]);
+
+const others = [
+  Screens.CanaryCheckIn,
+  Screens.CanaryMobileKey,
+  Screens.CanaryCheckOut,
+  Screens.CanaryChat,
+  Screens.UpcomingStayDetails,
+];
+const getRoute = () => rootNavigationRef.getCurrentRoute();
+const press = async (name: string | RegExp) => fireEventAsync.press(await screen.findByRole('button', { name }));
+
+/** Days of May 2026; it is the fourth. */
+const open = (checkIn: number, checkOut: number) =>
+  renderScreen(
+    InStaysScreen,
+    Screens.InStays,
+    {
+      reservation: makeReservation('H1', {
+        rooms: { checkInDate: `2026-05-0${checkIn}`, checkOutDate: `2026-05-0${checkOut}` },
+      }),
+    },
+    others,
+  );
+
+const offers = { hasMobileKeyRequest: true, hasTipping: true, chatChannels: { sms: {} }, checkInTime: '1500' };
+const checkedIn = { submittedAt: '2026-05-03T15:00:00Z' };
+const [waiting, active] = [{ isActivated: false }, { isActivated: true }];
+
+beforeEach(() => {
+  for (const level of ['error', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  stopClock('2026-05-04T12:00');
+  sendEvent.mockClear();
+  Object.assign(mockVendor, { hotel: offers, checkIn: {}, keys: [], completedAt: undefined });
+});
+afterEach(async () => {
+  await cleanupAsync();
+  jest.useRealTimers();
+});
+
+/** The pill, the days or the check-out, and the big button, as they are read out. */
+const readHub = () => {
+  const button = screen.queryByTestId(InStayTestIds.hubButton);
+  const badges = /-badge$|^upcoming-stay-countdown$/;
+  const [pill, checkOut] = [screen.queryByTestId(badges), screen.queryByTestId(InStayTestIds.checkoutCard)];
+  return [
+    pill?.props.accessibilityLabel,
+    checkOut ? checkOut.props.accessibilityLabel : screen.queryByText('Check-In') && 'days',
+    button &&
+      within(button)
+        .getAllByText(/./)
+        .map(({ props }) => props.children as string)
+        .join(': '),
+  ];
+};
+
+const atDesk = "You're Checked In!: Head to the front desk when you arrive.";
+
+test.each([
+  ['in two days', 6, 8, {}, ['Upcoming Stay in 2 Days!', 'days', 'Mobile Check-in: Available May 6']],
+  ['tomorrow', 5, 8, {}, ['Upcoming Stay in 1 Day!', 'days', 'Check In Now']],
+  ['since yesterday', 3, 8, {}, ['Enjoy your stay!', 'days', 'Check In Now']],
+  ['checked in', 3, 8, { checkIn: checkedIn }, ['Enjoy your stay!', 'days', atDesk]],
+  [
+    'key waiting',
+    3,
+    8,
+    { checkIn: checkedIn, keys: [waiting] },
+    ['Enjoy your stay!', 'days', 'Digital Key: Activate your room key'],
+  ],
+  [
+    'key active',
+    3,
+    8,
+    { checkIn: checkedIn, keys: [waiting, active] },
+    ['Enjoy your stay!', 'days', 'Digital Key: Use your room key'],
+  ],
+  ['last day', 3, 4, { checkIn: checkedIn }, ['Time to Checkout!', 'Checkout from your phone: Today, 11:00 AM', null]],
+  [
+    'checked out',
+    3,
+    4,
+    { checkIn: checkedIn, completedAt: '2026-05-04T10:00:00Z' },
+    ["You're Checked Out!", 'Checkout Complete!', null],
+  ],
+])('a guest whose stay is %s sees what comes next', async (_name, checkIn, checkOut, known, expected) => {
+  Object.assign(mockVendor, known);
+  await open(checkIn, checkOut);
+  await waitFor(() => expect(readHub()).toEqual(expected));
+});
+
+test('the hub moves on with the check-in, and each step opens the right page', async () => {
+  jest.mocked(requestCameraPermission).mockResolvedValueOnce('blocked');
+  await open(3, 8);
+  await press('Check In Now');
+  expect(showAlert).toHaveBeenCalledWith('Camera Permission Required', expect.anything(), expect.anything());
+  expect(getRoute()?.name).toBe(Screens.InStays);
+  await press('Check In Now');
+  const stay = { hotelSlug: 'staging-zandoro-06929', confirmationNumber: 'H1', lastName: 'Winther' };
+  await waitFor(() => expect(getRoute()).toMatchObject({ name: Screens.CanaryCheckIn, params: stay }));
+
+  Object.assign(mockVendor, { checkIn: checkedIn, keys: [waiting] });
+  await act(async () => emitCheckInRefresh());
+  await act(async () => rootNavigationRef.goBack());
+  await press(/^Digital Key/);
+  await waitFor(() => expect(getRoute()).toMatchObject({ name: Screens.CanaryMobileKey, params: stay }));
+});
+
+test('whoever is checked in reads where to go, and that is reported once read', async () => {
+  mockVendor.checkIn = checkedIn;
+  await open(3, 8);
+  await press(/^You're Checked In!/);
+  await screen.findByText('Check-In Complete');
+  await press('Ok');
+  await waitFor(() => expect(screen.queryByText('Check-In Complete')).not.toBeOnTheScreen());
+  expect(findSent('buttonClick')).toMatchObject([{ buttonUrl: 'app://in-stay/checked-in/ok', buttonText: 'Ok' }]);
+});
+
+test('a vendor that fails leaves the days and all that needs no vendor', async () => {
+  mockVendor.hotel = null as never;
+  await open(3, 8);
+  await screen.findByText('Confirmation #H1');
+  expect(readHub()).toEqual(['Enjoy your stay!', 'days', null]);
+  expect(screen.queryByRole('button', { name: 'Message property' })).toBeNull();
+});
+
+test('others are sent to the hotel’s page with the days and party of the stay', async () => {
+  await open(3, 8);
+  await press('Share my stay details');
+  await waitFor(() => expect(share).toHaveBeenCalled());
+  const { message } = jest.mocked(share).mock.lastCall![0];
+  expect(message).toMatch(
+    /^Check out my stay at \w.*: http.*\/hotels\/06929\?checkInDate=2026-05-03&checkOutDate=2026-05-08&rooms=1&adults=1&children=0$/,
+  );
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDPill } from '@/components/ZANDPill/ZANDPill';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
+
+interface StayHeaderProps {
+  welcomePill?: { label: string; testID: string };
+  propertyName: string;
+  address: string;
+  confirmationNumber: string;
+}
+
+/** Which stay this is. */
+export function StayHeader({ welcomePill, propertyName, address, confirmationNumber }: StayHeaderProps) {
+  const { t } = useLocale();
+  return (
+    <View style={styles.header}>
+      {welcomePill && <ZANDPill borderColor="transparent" readOnly style={styles.pill} {...welcomePill} />}
+      <ZANDText accessibilityRole="header" style={styles.name}>
+        {propertyName}
+      </ZANDText>
+      <ZANDText style={styles.line}>{address}</ZANDText>
+      <ZANDText style={styles.line}>{`${t('stays.inStays.stayDetails.confirmation')} #${confirmationNumber}`}</ZANDText>
+    </View>
+  );
+}
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.xl, paddingVertical: spacing.xl },
+  pill: { alignSelf: 'center', marginBottom: spacing.sm },
+  name: {
+    ...typography.fonts.light.normal,
+    color: color.foreground.default.primaryInverted,
+    fontSize: typography.fontSizes['2xxl'],
+    lineHeight: 32,
+    minHeight: 32,
+    textAlign: 'center',
+  },
+  line: {
+    color: color.foreground.default.primaryInverted,
+    fontSize: typography.fontSizes.md,
+    lineHeight: 18,
+    minHeight: 18,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useToday } from '@/booking/dates/useCalendarDay';
+import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
+import type { Reservation } from '@/services/reservations/types';
+
+import { type CanaryStay, useCanaryStay } from '../../shared/canary/useCanaryStay';
+import { onCheckInRefresh } from '../../shared/checkInRefresh';
+import { computePhase, type StayProgress } from './computePhase';
+import type { StayHubPhaseState } from './types';
+
+/** The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. */
+function readOffers({ hotel }: CanaryStay) {
+  return {
+    hasDigitalKey: hotel?.hasMobileKeyRequest ?? hotel?.hasMobileKeyDemo ?? false,
+    hasTipping: hotel?.hasTipping ?? hotel?.tipConfiguration?.canBeTipped ?? false,
+    hasChat: Object.keys(hotel?.chatChannels ?? {}).length > 0,
+  };
+}
+
+function readKey({ mobileKeys }: CanaryStay): StayProgress['key'] {
+  if (mobileKeys.length === 0) return 'none';
+  return mobileKeys.some(({ isActivated }) => isActivated) ? 'active' : 'inactive';
+}
+
+/** Half an answer would show a phase for a moment: until all is known, the days alone decide. */
+function readProgress(canary: CanaryStay, hasDigitalKey: boolean) {
+  const { hotel, reservation, checkInDetails, checkOutDetails, isLoading, hasFailed } = canary;
+  const isKnown = !isLoading && !(hasFailed && !checkInDetails);
+  return {
+    isCheckedIn: Boolean(reservation?.isCheckedIn || (isKnown && checkInDetails?.submittedAt)),
+    hasCheckedOut: isKnown && Boolean(checkOutDetails?.completedAt),
+    key: isKnown && hasDigitalKey ? readKey(canary) : 'none',
+    canCheckInByPhone: hotel?.checkInConfiguration?.hasCheckInMobile !== false,
+  } satisfies StayProgress;
+}
+
+/** How far the guest is with a stay, by its days and by what the guest-messaging vendor knows. */
+export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
+  const canary = useCanaryStay(stay);
+  useRefresh(canary.refresh);
+  const { checkInDate, checkOutDate } = stay.rooms;
+  const offers = readOffers(canary);
+  const progress = readProgress(canary, offers.hasDigitalKey);
+  return {
+    ...computePhase({ ...progress, checkInDate, checkOutDate, today: useToday() }),
+    ...offers,
+    loading: canary.isLoading,
+    isAsking: guestMessaging !== null && canary.isLoading && !canary.hasFailed,
+    checkOutSlug: canary.reservation?.checkOut?.slug ?? null,
+    hasCanary: Boolean(canary.hotel && canary.reservation),
+  };
+}
+
+/** Whoever comes back from one of the vendor's views may have checked in, got a key or checked out. */
+function useRefresh(refresh: () => Promise<void>) {
+  const navigation = useNavigation();
+  const onRefresh = useEffectEvent(() => void refresh());
+  useEffect(() => navigation.addListener('focus', () => onRefresh()), [navigation]);
+  useEffect(() => onCheckInRefresh(() => onRefresh()), []);
+}

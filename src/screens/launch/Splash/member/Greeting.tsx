@@ -1,0 +1,14 @@
+import { useMemberData } from '@/auth/member/useMemberData';
+import { useLocale } from '@/content/useLocale';
+import { getMemberFigures } from '@/screens/home/shared/memberCard/getMemberFigures';
+import { MemberCard } from '@/screens/home/shared/memberCard/MemberCard';
+
+/** The home page's card, as far as the member is known by now. */
+export function Greeting() {
+  const { t } = useLocale();
+  const { memberProfile, isLoading, isError } = useMemberData();
+  const { firstName } = memberProfile;
+  if (isLoading || isError || !firstName) return <MemberCard greeting={t('splash.authenticated.title')} />;
+  const greeting = t('homeScreen.memberIntroCard.welcomeBack', { firstName });
+  return <MemberCard figures={getMemberFigures(memberProfile)} greeting={greeting} />;
+}

@@ -1,0 +1,15 @@
+export const AccountHeroIds = {
+  container: 'account-hero-container',
+  backgroundImage: 'account-hero-background-image',
+  greeting: 'account-hero-greeting',
+  arc: 'account-hero-arc',
+  currentNights: 'account-hero-current-nights',
+  requiredNights: 'account-hero-required-nights',
+  tierName: 'account-hero-tier-name',
+  rolloverNights: 'account-hero-rollover-nights',
+  rolloverNightsButton: 'account-hero-rollover-nights-button',
+  topTierContainer: 'account-hero-top-tier-container',
+  topTierHeadline: 'account-hero-top-tier-headline',
+  topTierMessage: 'account-hero-top-tier-message',
+  nightsDisplay: 'account-hero-nights-display',
+} as const;

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
+import { getManifestVersion } from '@/platform/appInfo/buildExtras';
+
+import { AppInfoIds } from './AppInfoIds';
+import { useAppLastUpdated } from './useAppLastUpdated';
+
+/** What guests are asked for when they need help with the app. */
+export function AppVersion() {
+  const { t } = useLocale();
+  const lastUpdated = useAppLastUpdated();
+  return (
+    <View style={styles.lines} testID={AppInfoIds.versionText}>
+      <Line label={t('account.appInfoScreen.appVersion')} value={getManifestVersion()} />
+      {lastUpdated !== null && <Line label={t('account.appInfoScreen.lastUpdated')} value={lastUpdated} />}
+    </View>
+  );
+}
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <ZANDText style={styles.line}>
+    <ZANDText style={styles.label}>{label}</ZANDText> {value}
+  </ZANDText>
+);
+
+const { color, spacing, typography } = theme;
+const text = { color: color.foreground.default.secondary, fontSize: typography.fontSizes.subtitle };
+
+const styles = StyleSheet.create({
+  lines: { gap: spacing.xs, paddingVertical: spacing.lg },
+  line: text,
+  label: { ...typography.fonts.semiBold.normal, ...text },
+});

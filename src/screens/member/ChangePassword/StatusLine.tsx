@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useLocale } from '@/content/useLocale';
+
+import { ChangePasswordIds } from './ChangePasswordIds';
+
+interface StatusLineProps {
+  hasMismatch: boolean;
+  hasFailed: boolean;
+}
+
+/** What keeps the password as it was. Screen readers speak it when it comes. */
+export function StatusLine({ hasMismatch, hasFailed }: StatusLineProps) {
+  const { t } = useLocale();
+  if (!hasMismatch && !hasFailed) return null;
+  return (
+    <ZANDText
+      accessibilityLiveRegion="polite"
+      role="alert"
+      style={styles.text}
+      testID={hasMismatch ? ChangePasswordIds.mismatchError : ChangePasswordIds.error}
+    >
+      {t(`changePassword.errors.${hasMismatch ? 'mismatch' : 'changeFailed'}`)}
+    </ZANDText>
+  );
+}
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  text: { color: color.foreground.system.error, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+});

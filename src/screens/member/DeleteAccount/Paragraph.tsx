@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+export const Paragraph = ({ children }: { children: ReactNode }) => <ZANDText style={styles.text}>{children}</ZANDText>;
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+});

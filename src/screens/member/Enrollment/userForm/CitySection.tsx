@@ -1,0 +1,22 @@
+import { ZANDForm } from '@/components/forms/ZANDForm';
+import { useLocale } from '@/content/useLocale';
+import { cityAutoComplete } from '@/platform/autoFill/cityAutoComplete';
+
+import { getFieldProps } from '../../shared/getFieldProps';
+import { EnrollmentIds } from '../EnrollmentIds';
+
+export function CitySection({ editable = true }: { editable?: boolean }) {
+  const { t } = useLocale();
+  return (
+    <ZANDForm.Input
+      {...getFieldProps('city', t('enrollment.form.cityPlaceholder'))}
+      accessibilityRequired
+      autoComplete={cityAutoComplete}
+      autoCorrect={false}
+      editable={editable}
+      spellCheck={false}
+      testID={EnrollmentIds.cityInput}
+      variant="form"
+    />
+  );
+}

@@ -1,0 +1,4 @@
+export const PaymentMethodsInfoIds = {
+  managePaymentButton: 'manage-payment-button',
+  savedCardContainer: 'saved-card-container',
+} as const;

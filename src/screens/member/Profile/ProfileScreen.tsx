@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
+import { theme } from '@/components/theme/theme';
+import { useLocale } from '@/content/useLocale';
+
+import { useAccountMember } from '../shared/useAccountMember';
+import { ProfileEditor } from './ProfileEditor';
+
+/** What the company knows of a member, for the member to correct. Nothing can be edited before it has come. */
+export function ProfileScreen() {
+  const { t } = useLocale();
+  const { member, hasFailed, retry } = useAccountMember();
+  return (
+    <View style={styles.screen}>
+      {member && <ProfileEditor member={member} />}
+      {!member && hasFailed && <LoadTrouble onRetry={retry} title={t('profile.title')} />}
+      {!member && !hasFailed && <FullscreenLoadingSpinner />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 } });

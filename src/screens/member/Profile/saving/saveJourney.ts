@@ -1,0 +1,89 @@
+import type { MemberProfile } from '@/auth/member/memberProfile';
+import type { GetProfileUpdate } from '@/auth/member/useUpdateMemberProfile';
+import { checkPhoneCode, sendPhoneCode } from '@/auth/phoneVerification/phoneCodes';
+import { getRefusal } from '@/services/errors';
+import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
+import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
+import { store } from '@/store/store';
+
+import type { PhoneChangeData, SaveOrder } from '../form/buildSavePayload';
+
+export type ProfileSaveState =
+  | 'idle'
+  /** The identity provider's page is open. */
+  | 'fetching_mfa'
+  | 'sending_otp'
+  | 'awaiting_otp'
+  | 'validating_otp'
+  | 'updating_profile';
+
+interface SaveTools {
+  memberIdentifier: string;
+  oktaIdentifier: string;
+  setState: (state: ProfileSaveState) => void;
+  /** Both give nothing when the member gives up. */
+  fetchMFAToken: () => Promise<string | null>;
+  askForCode: () => Promise<string | undefined>;
+  updateProfile: (getUpdate: GetProfileUpdate) => Promise<unknown>;
+}
+
+/** Of the profile that the screen shows, or of one that has come since. */
+export type BuildSaveOrder = (profile?: MemberProfile) => SaveOrder;
+
+export interface SaveOutcome {
+  isPhoneSaved: boolean;
+  isProfileSaved: boolean;
+  failure?: unknown;
+}
+
+/** Stores the number if the code is right. What must follow is remembered first: answers get lost, and apps are closed. */
+async function storePhone(request: ValidateOtpRequest, mustOptOut: boolean): Promise<void> {
+  const { phoneToOptOut } = store.getState().loyalty;
+  if (mustOptOut) store.dispatch(setPhoneToOptOut(request.phoneNumber));
+  try {
+    await checkPhoneCode(request);
+  } catch (failure) {
+    if (getRefusal(failure) !== undefined) store.dispatch(setPhoneToOptOut(phoneToOptOut));
+    throw failure;
+  }
+}
+
+/** Has a code sent to the new number, and asks for it. */
+async function changePhone(phone: PhoneChangeData, mustOptOut: boolean, tools: SaveTools): Promise<boolean> {
+  tools.setState('fetching_mfa');
+  const mfaToken = await tools.fetchMFAToken();
+  if (!mfaToken) return false;
+
+  tools.setState('sending_otp');
+  const oobCode = await sendPhoneCode(phone.phoneNumber, 'sms', mfaToken);
+
+  tools.setState('awaiting_otp');
+  const bindingCode = await tools.askForCode();
+  if (!bindingCode) return false;
+
+  tools.setState('validating_otp');
+  const { memberIdentifier, oktaIdentifier } = tools;
+  const proof = { oobCode, bindingCode, mfaToken, flow: 'updateMfa', memberIdentifier, oktaIdentifier } as const;
+  await storePhone({ ...proof, ...phone }, mustOptOut);
+  return true;
+}
+
+/** The number first, then the rest: so a wrong code changes nothing. Never fails: the outcome says what was saved. */
+export async function runSave(buildOrder: BuildSaveOrder, tools: SaveTools): Promise<SaveOutcome> {
+  const { payload, phoneChangeData, hasProfileChanges } = buildOrder();
+  const outcome: SaveOutcome = { isPhoneSaved: false, isProfileSaved: false };
+  try {
+    if (!payload.memberIdentifier) throw new Error('Profile account number is missing');
+    if (phoneChangeData) {
+      outcome.isPhoneSaved = await changePhone(phoneChangeData, payload.updatePreferences, tools);
+      if (!outcome.isPhoneSaved || !hasProfileChanges) return outcome;
+    }
+    tools.setState('updating_profile');
+    await tools.updateProfile((latest) => buildOrder(latest).payload);
+    outcome.isProfileSaved = true;
+    if (payload.updatePreferences) store.dispatch(setPhoneToOptOut(''));
+  } catch (failure) {
+    outcome.failure = failure;
+  }
+  return outcome;
+}

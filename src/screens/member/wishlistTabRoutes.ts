@@ -1,0 +1,8 @@
+import type { AppRoute } from '@/navigation/routes';
+import { Screens } from '@/navigation/screens';
+
+import { WishlistScreen } from './Wishlist/WishlistScreen';
+
+export const wishlistTabRoutes: AppRoute[] = [
+  { name: Screens.WishlistMain, component: WishlistScreen, title: 'wishlist.title' },
+];

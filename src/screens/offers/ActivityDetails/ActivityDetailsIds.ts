@@ -1,0 +1,16 @@
+export const ActivityDetailsIds = {
+  accountActivityDetailScrollView: 'account-activity-detail-scroll-view',
+  hotelName: 'hotel-name',
+  activityDetailDate: 'activity-detail-date',
+  activityDetailLocation: 'activity-detail-location',
+  activityDetailNights: 'activity-detail-nights',
+  activityDetailsTermsLink: 'activity-details-terms-link',
+  activityBreakdownItem: 'activity-breakdown-item',
+  activityBreakdownTotal: 'activity-breakdown-total',
+  staySummaryArrival: 'stay-summary-arrival',
+  staySummaryDeparture: 'stay-summary-departure',
+  staySummaryNights: 'stay-summary-nights',
+  staySummaryRoomRate: 'stay-summary-room-rate',
+  disclaimerReasonText: 'disclaimer-reason-text',
+  disclaimerText: 'disclaimer-text',
+} as const;

@@ -1,0 +1,4 @@
+export const ClaimPointsIds = {
+  claimPointsScreen: 'claim-points-screen',
+  claimPointsLoading: 'claim-points-loading',
+} as const;

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { logout, persistLoyaltyCredentials } from '@/auth/session/session';
+import { defer } from '@/auth/testing/defer';
+import { makeTokens, storeSession } from '@/auth/testing/tokens';
+import { Screens } from '@/navigation/screens';
+import { getBuildExtras } from '@/platform/appInfo/buildExtras';
+import { clearAllCookies, setCookie } from '@/platform/cookies/cookies';
+import { setEnvironment } from '@/store/slices/appSlice';
+import { store } from '@/store/store';
+
+import { webPage } from '../../../../jest/FakeWebView';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { ClaimPointsIds } from './ClaimPointsIds';
+import { ClaimPointsScreen } from './ClaimPointsScreen';
+import { getSessionHeaders } from './claimPointsPage';
+
+jest.mock('@/platform/webView/WebView', () => ({
+  WebView:
+    jest.requireActual<typeof import('../../../../jest/FakeWebView')>('../../../../jest/FakeWebView').FakeWebView,
+}));
+jest.mock('@/platform/cookies/cookies', () => ({ clearAllCookies: jest.fn(), setCookie: jest.fn() }));
+jest.mock('@/platform/appInfo/buildExtras', () => ({
+  ...jest.requireActual<object>('@/platform/appInfo/buildExtras'),
+  getBuildExtras: jest.fn(() => ({ appVariant: 'prod' })),
+}));
+
+const clear = jest.mocked(clearAllCookies);
+const set = jest.mocked(setCookie);
+const open = (voucherNumber?: string) => renderScreen(ClaimPointsScreen, Screens.ClaimPoints, { voucherNumber });
+const findPage = () => screen.findByTestId(ClaimPointsIds.claimPointsScreen);
+
+beforeEach(async () => {
+  clear.mockResolvedValue();
+  set.mockResolvedValue();
+  store.dispatch(setEnvironment('prod'));
+  await logout();
+  jest.clearAllMocks();
+});
+
+test('a guest gets the page without a session, a voucher’s number as it is', async () => {
+  await open('A&B 1');
+  await findPage();
+  const { source, injectedJavaScriptBeforeContentLoaded } = webPage.props;
+  expect(source).toEqual({ uri: 'https://www.zandoro.example/zandoro-rewards/claim-points?voucherNumber=A%26B%201' });
+  expect(injectedJavaScriptBeforeContentLoaded).toContain('localStorage.clear()');
+  expect(clear).toHaveBeenCalledTimes(1);
+  expect(set).not.toHaveBeenCalled();
+});
+
+test('a member gets it signed in, and anew with new tokens; only the newest pass shows it', async () => {
+  const first = storeSession(makeTokens('A'));
+  await open();
+  await findPage();
+  expect(set.mock.calls.map(([, { name, value }]) => [name, value])).toEqual([
+    ['access_token', first.accessToken],
+    ['refresh_token', first.refreshToken],
+    ['id_token', first.idToken],
+    ['ZRAuthenticated', 'true'],
+  ]);
+  const [older, newest] = [defer(), defer()];
+  clear.mockReturnValueOnce(older.promise).mockReturnValueOnce(newest.promise);
+  await act(async () => persistLoyaltyCredentials(makeTokens('A', 61)));
+  await act(async () => persistLoyaltyCredentials(makeTokens('A', 62)));
+  await act(async () => older.resolve());
+  expect(screen.getByTestId(ClaimPointsIds.claimPointsLoading)).toBeOnTheScreen();
+  await act(async () => newest.resolve());
+  await findPage();
+});
+
+test('nobody gets the page while an earlier member’s cookies may be there', async () => {
+  clear.mockRejectedValueOnce(new Error());
+  await open();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByTestId(ClaimPointsIds.claimPointsScreen)).not.toBeOnTheScreen();
+  fireEvent.press(retry);
+  await findPage();
+  await act(async () => webPage.props.onError?.({ nativeEvent: { url: '', description: '' } }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen());
+});
+
+test.each([
+  ['mock', 'http://10.0.2.2:8080/claim', true],
+  ['mock', 'https://www.zandoro.example/claim', false],
+  ['prod', 'http://10.0.2.2:8080/claim', false],
+])('in the %s flavour %s is told the token: %s', (appVariant, address, isTold) => {
+  jest.mocked(getBuildExtras).mockReturnValue({ appVariant });
+  expect(getSessionHeaders(address, 'token')).toEqual(isTold ? { Authorization: 'Bearer token' } : undefined);
+});

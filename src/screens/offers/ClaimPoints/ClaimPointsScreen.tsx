@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
+import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
+import { useCredentialsByHost } from '@/components/webView/useCredentialsByHost';
+import { useLocale } from '@/content/useLocale';
+import { WebView } from '@/platform/webView/WebView';
+import { makeStorageReset } from '@/screens/web/shared/makeStorageReset';
+
+import { ClaimPointsIds } from './ClaimPointsIds';
+import { useClaimPointsScreen } from './useClaimPointsScreen';
+
+/** No page may find an earlier member's state. */
+const STORAGE_RESET = makeStorageReset('__zandoroClaimPointsWiped__');
+
+/** The company's page on which a voucher becomes points. */
+export function ClaimPointsScreen() {
+  const { t } = useLocale();
+  const { state, source, retry, fail } = useClaimPointsScreen();
+  const basicAuthCredentials = useCredentialsByHost();
+  if (state === 'failed') return <LoadTrouble onRetry={retry} title={t('claimPoints.loadFailed')} />;
+  if (state === 'preparing') {
+    return (
+      <View style={styles.loading} testID={ClaimPointsIds.claimPointsLoading}>
+        <LoadingSpinner style={styles.spinner} variant="light" />
+      </View>
+    );
+  }
+  return (
+    <WebView
+      basicAuthCredentials={basicAuthCredentials}
+      injectedJavaScriptBeforeContentLoaded={STORAGE_RESET}
+      onError={fail}
+      source={source}
+      style={styles.page}
+      testID={ClaimPointsIds.claimPointsScreen}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  spinner: { height: 36, width: 36 },
+  page: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+
+import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
+import { useGutter } from '@/components/PropertyCard/useGutter';
+import { theme } from '@/components/theme/theme';
+import { useLocale } from '@/content/useLocale';
+import { ListCell } from '@/platform/listCell/ListCell';
+
+import { ActivityEmptyState } from './ActivityEmptyState';
+import { ActivityFiltersCard } from './ActivityFiltersCard';
+import { ActivityGroup } from './list/ActivityGroup';
+import { DateLabel } from './list/DateLabel';
+import { MissingPoints } from './MissingPoints';
+import { PlanYourTripBar } from './PlanYourTripBar';
+import { useMyActivityScreen } from './useMyActivityScreen';
+
+/** The balance, and day by day what has changed it. */
+export function MyActivityScreen() {
+  const { t } = useLocale();
+  const gutter = useGutter();
+  const { listItems, isLoading, isEmpty, hasFailed, retry, filters } = useMyActivityScreen();
+  if (isLoading) return <FullscreenLoadingSpinner />;
+  const canPlan = isEmpty && !hasFailed;
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        CellRendererComponent={ListCell}
+        contentContainerStyle={{ paddingHorizontal: theme.spacing.base + gutter, paddingVertical: theme.spacing.base }}
+        data={listItems}
+        keyExtractor={({ date }) => date}
+        ListEmptyComponent={
+          hasFailed ? <LoadTrouble onRetry={retry} title={t('activity.loadFailed')} /> : <ActivityEmptyState />
+        }
+        ListFooterComponent={<MissingPoints isAboveBar={canPlan} />}
+        ListHeaderComponent={<ActivityFiltersCard {...filters} />}
+        // Another filter brings another list, which begins below the filters.
+        maintainVisibleContentPosition={{ disabled: true }}
+        renderItem={({ item: { date, activities } }) => (
+          <>
+            <DateLabel date={date} />
+            <ActivityGroup activities={activities} />
+          </>
+        )}
+        showsVerticalScrollIndicator={false}
+        testID="my-activity-list"
+      />
+      {canPlan && <PlanYourTripBar />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 } });

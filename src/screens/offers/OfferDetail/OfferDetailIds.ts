@@ -1,0 +1,17 @@
+export const OfferDetailIds = {
+  offerDetailScreen: 'offer-detail-screen',
+  offerDetailHeader: 'offer-detail-header',
+  offerDetailBackButton: 'offer-detail-back-button',
+  offerDetailActionButton: 'offer-detail-action-button',
+  offerDetailHeroImage: 'offer-detail-hero-image',
+  offerDetailEyebrow: 'offer-detail-eyebrow',
+  offerDetailHeadline: 'offer-detail-headline',
+  offerDetailExpiration: 'offer-detail-expiration',
+  offerDetailJoinNowButton: 'offer-detail-join-now-button',
+  offerDetailCtaButton: 'offer-detail-cta-button',
+  progressTrackerNumeric: 'progress-tracker-numeric',
+  progressTrackerWithStops: 'progress-tracker-with-stops',
+  termsAndConditions: 'terms-and-conditions',
+  termsAndConditionsTitle: 'terms-and-conditions-title',
+  termsAndConditionsBody: (line: number) => `terms-and-conditions-body-${line}`,
+} as const;

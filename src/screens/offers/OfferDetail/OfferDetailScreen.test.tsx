@@ -1,0 +1,148 @@
+import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+
+import { logout } from '@/auth/session/session';
+import { contentService } from '@/content/contentService';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { loyaltyService } from '@/services/loyaltyService';
+import { registerPromotionEndpoint } from '@/services/member/promotionRegistration';
+import { selectToast } from '@/store/slices/toastSlice';
+import { store } from '@/store/store';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { signInAs } from '../../../../jest/signInAs';
+import { buildOfferDetailContentParams, listVisibleDeals } from '../shared/offersDeals';
+import { OfferDetailIds } from './OfferDetailIds';
+import { OfferDetailScreen } from './OfferDetailScreen';
+
+const mockOpenLink = jest.fn();
+jest.mock('@/auth/links/useOpenExternalLink', () => ({ useOpenExternalLink: () => ({ openLink: mockOpenLink }) }));
+jest.mock('@/analytics/useAnalytics', () => ({ useAnalytics: () => ({ dispatchEvent: () => undefined }) }));
+
+const company = connectToCompany('2026-05-04');
+
+/** Opens the offer of that name, as a guest or as one of the company's members. */
+async function open(productName: string, member?: string) {
+  if (member) await signInAs(company, `${member}@guests.example`);
+  const deals = listVisibleDeals(await contentService.getOffersDealsContent());
+  const found = deals.find(({ deal }) => deal.productName === productName);
+  if (!found) throw new Error(`No offer ${productName}`);
+  const content = buildOfferDetailContentParams(found.deal, {
+    ...found,
+    listCardTitle: '',
+    disableProgressBar: found.deal.dealPath?.disableProgressBar,
+  });
+  await renderScreen(OfferDetailScreen, Screens.OfferDetailScreen, { content }, [Screens.Tabs, Screens.Enrollment]);
+}
+
+const getButton = () => screen.getByTestId(OfferDetailIds.offerDetailCtaButton);
+const waitForLabel = (label: string) => waitFor(() => expect(getButton()).toHaveAccessibleName(label));
+const getToastMessage = () => selectToast(store.getState())?.message;
+// One guard for the whole app ignores presses that follow one another too fast.
+const press = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  await fireEventAsync.press(getButton());
+};
+
+beforeEach(async () => {
+  for (const level of ['error', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  mockOpenLink.mockReset();
+  await company.request('/mock/reset', { method: 'POST' });
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await cleanupAsync();
+  await logout();
+});
+
+test.each<[string, string | undefined, string]>([
+  ['WEEKENDER', undefined, 'Sign In'],
+  ['WEEKENDER', 'greta', 'Register'],
+  ['WEEKENDER', 'dina', 'Book Now'],
+  ['STAY-TWICE', 'greta', 'Book Now'],
+  ['STAY-TWICE', 'blake', 'Register'],
+  ['BEACH-WEEK', undefined, 'Enter Now'],
+  ['BEACH-WEEK', 'greta', 'Enter Now'],
+  ['AUTO-CLUB', undefined, 'Sign In'],
+  ['AUTO-CLUB', 'greta', 'Book Now'],
+])('offer %s asks %s to do this next: %s', async (name, member, label) => {
+  await open(name, member);
+  await waitFor(() => expect(getButton()).toHaveAccessibleName(label));
+});
+
+test('registering counts from then on, and leads on to booking', async () => {
+  await open('WEEKENDER', 'greta');
+  await waitForLabel('Register');
+  expect(screen.getByText('Offer ends 05/24/26')).toBeOnTheScreen();
+  await press();
+  await waitForLabel('Book Now');
+  expect(getToastMessage()).toBe('Registered successfully');
+  expect(screen.getByTestId(OfferDetailIds.progressTrackerNumeric)).toHaveAccessibilityValue({ max: 3, now: 0 });
+  await press();
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({ name: Screens.Tabs, params: { screen: Screens.Book } });
+});
+
+test.each([
+  ['EARLY-BIRD', 'This offer has ended.'],
+  ['CORVIA-NIGHTS', 'This offer is not open to your account.'],
+])('a refusal for %s says why, and may be tried again', async (name, reason) => {
+  await open(name, 'greta');
+  await waitForLabel('Register');
+  await press();
+  await waitFor(() => expect(getToastMessage()).toBe(reason));
+  await waitForLabel('Register');
+  expect(getButton()).toBeEnabled();
+});
+
+test('who has registered elsewhere meanwhile is told so, and goes on to book', async () => {
+  await open('CITY-BREAK', 'greta');
+  await waitForLabel('Register');
+  const memberIdentifier = store.getState().auth.user?.membership_number ?? '';
+  await loyaltyService.registerMemberPromotion({ memberIdentifier, promotionCode: 'citybreak' });
+  await press();
+  await waitForLabel('Book Now');
+  expect(getToastMessage()).toBe('You are already registered for this offer.');
+});
+
+test('without an answer the app’s own words say that it did not work', async () => {
+  await open('CITY-BREAK', 'greta');
+  await waitForLabel('Register');
+  jest.spyOn(loyaltyService, 'registerMemberPromotion').mockRejectedValue(new Error('Network Error'));
+  await press();
+  await waitFor(() => expect(getToastMessage()).toBe('Unable to register at this time. Please try again.'));
+});
+
+test('a registration is told as one, even when its answer was lost', async () => {
+  await open('CITY-BREAK', 'greta');
+  await waitForLabel('Register');
+  const trouble = { path: registerPromotionEndpoint, kind: 'lost', times: 1 };
+  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await press();
+  await waitForLabel('Book Now');
+  expect(getToastMessage()).toBe('Registered successfully');
+});
+
+test('editors may let guests register elsewhere', async () => {
+  await open('BEACH-WEEK');
+  await press();
+  expect(mockOpenLink).toHaveBeenCalledWith(expect.stringMatching(/\/zandoro-rewards\/deals\/beach-week$/));
+  expect(screen.queryByTestId(OfferDetailIds.progressTrackerWithStops)).not.toBeOnTheScreen();
+});
+
+test('a guest who joins tells the enrolment which offer it was', async () => {
+  await open('STAY-TWICE');
+  await fireEventAsync.press(screen.getByText('Join Now'));
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+    name: Screens.Enrollment,
+    params: { promotionTrackingCode: 'STAYTWICE' },
+  });
+});
+
+test('a link without an offer still has a page with a way on', async () => {
+  await renderScreen(OfferDetailScreen, Screens.OfferDetailScreen, undefined as never);
+  expect(screen.getByText('Offer')).toBeOnTheScreen();
+  expect(screen.getByText(/^This offer is subject to/)).toBeOnTheScreen();
+  await act(async () => undefined);
+  expect(getButton()).toHaveAccessibleName('Sign In');
+});

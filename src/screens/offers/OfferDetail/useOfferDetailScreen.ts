@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { useGetMemberPromotions } from '@/auth/member/useGetMemberPromotions';
+import { useCredentials } from '@/auth/useCredentials';
+import type { RouteParams } from '@/navigation/routeParams';
+import type { Screens } from '@/navigation/screens';
+
+import { findPromotion, getOfferDetailFormState, getOfferProgress } from './offerProgress';
+
+/** The offer, and how far the guest is with it. */
+export function useOfferDetailScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, typeof Screens.OfferDetailScreen>>();
+  // A link may open the screen without any.
+  const content = params?.content as typeof params.content | undefined;
+  const { isAuthenticated } = useCredentials();
+  const promotionCode = content?.registerPromotionCode?.trim() || null;
+  // The service tells guests nothing.
+  const isAsked = isAuthenticated && promotionCode !== null;
+  const { promotions, isLoading } = useGetMemberPromotions({ enabled: isAsked });
+  const promotion = isAsked ? findPromotion(promotions, promotionCode) : undefined;
+
+  const registerUrl = content?.registerStepCtaUrl?.trim() || null;
+  const needsNoRegistration = promotionCode === null && registerUrl === null;
+  const formState = getOfferDetailFormState(isAuthenticated, needsNoRegistration || Boolean(promotion?.registered));
+  return {
+    content,
+    formState,
+    promotionCode,
+    /** Where the editors let guests register. Who has done so goes on to book. */
+    ctaUrl: formState === 'bookNow' ? null : registerUrl,
+    isLoading,
+    progress: getOfferProgress(content, promotion, formState),
+    endDate: promotion?.registerEndDateTime,
+  };
+}
+
+export type OfferDetail = ReturnType<typeof useOfferDetailScreen>;

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { theme } from '@/components/theme/theme';
+
+/** Each tab scrolls by itself, below the hero. */
+export function TabScrollView({ children, testID }: { children: ReactNode; testID?: string }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.xl }]}
+      showsVerticalScrollIndicator={false}
+      testID={testID}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: spacing.md, paddingTop: spacing.base } });

@@ -1,0 +1,15 @@
+export const EarnPointsIds = {
+  earnPointsScreen: 'earn-points-screen',
+  earnPointsHero: 'earn-points-screen-hero',
+  earnForStaysSection: 'earn-for-stays-section',
+  earnForStaysSectionBookNow: 'earn-for-stays-section-book-now',
+  earnForStaysSectionQualifiedStayLink: 'earn-for-stays-section-qualified-stay-link',
+  earnPointsDiscoverPlacesCarousel: 'earn-points-screen-discover-places-carousel',
+  purchasePointsSection: 'purchase-points-section',
+  earnPointsFooter: 'earn-points-screen-footer',
+  earnPointsRelatedLinks: 'earn-points-screen-related-links',
+  earnRelatedMemberLevels: 'earn-related-member-levels',
+  earnRelatedRedeemPoints: 'earn-related-redeem-points',
+  qualifiedStaysBottomSheetClose: 'qualified-stays-bottom-sheet-close',
+  qualifiedStaysSeeMoreLink: 'qualified-stays-see-more-link',
+} as const;

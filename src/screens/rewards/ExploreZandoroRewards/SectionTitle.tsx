@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+
+export const SectionTitle = ({ children }: { children: string }) => (
+  <ZANDText accessibilityRole="header" style={styles.title}>
+    {children}
+  </ZANDText>
+);
+
+const { color, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  title: {
+    ...typography.fonts.light.normal,
+    color: color.foreground.brand.primary,
+    fontSize: typography.fontSizes['4xxl'],
+    lineHeight: spacing['2xl'] + spacing.xxs,
+  },
+});

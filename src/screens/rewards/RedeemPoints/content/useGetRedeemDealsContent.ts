@@ -1,0 +1,114 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { useAuthState } from '@/auth/useAuthState';
+import { cardDescriptionToPlainText } from '@/components/richText/plainText';
+import { sanitizeRichText } from '@/components/richText/sanitizeHtml';
+import { contentService } from '@/content/contentService';
+import { resolveOffersDealsDamUri } from '@/content/contentServiceWrapper';
+import {
+  AUTHENTICATED_DEALS_USER_SEGMENT,
+  type DealsUserSegment,
+  UNAUTHENTICATED_DEALS_USER_SEGMENT,
+} from '@/content/deals/segments';
+import { expect } from '@/content/fetchers/request';
+import { toPlainText } from '@/content/markup/toPlainText';
+import { getIn } from '@/content/records';
+import type { ContentImage, RichText } from '@/content/types';
+import { useAppSelector } from '@/store/hooks';
+import { QueryKeys } from '@/store/queryKeys';
+import { selectLanguage } from '@/store/slices/appSlice';
+
+import {
+  getButtonUrl,
+  listShownDeals,
+  normalizePartnerUrl,
+  plaintext,
+  type ShownDeal,
+} from '../../shared/blocks/partnerDeals';
+
+const MINUTE_MS = 60_000;
+
+/** A partner's offer for points. */
+export interface RedeemDealItem {
+  id: string;
+  title: string;
+  description: string;
+  /** The button's text, if editors have given it one. */
+  ctaLabel?: string;
+  imageSource?: { uri: string };
+  /** Empty when the deal has no address of its own. */
+  learnMoreUrl: string;
+  /** A press opens the partner's sheet instead of a link. */
+  overlayRequired: boolean;
+  overlayIcon?: string;
+  /** Safe HTML, as is the long text. */
+  overlayHeadline?: string;
+  overlayLongText?: string;
+  authPartnerURL?: string;
+  unauthPartnerURL?: string;
+  partnerId?: string;
+  /** The points partner's addresses go before the two above. */
+  ledraAuthPartnerURL?: string;
+  ledraUnauthPartnerURL?: string;
+  /** Fields for the points partner's sign-in: "key=value|key=value" */
+  ledraRequestPostParams?: string;
+}
+
+const findPicture = (...images: (ContentImage | null | undefined)[]): string | undefined =>
+  images.map((image) => resolveOffersDealsDamUri(image?._path)).find((uri) => uri !== null) ?? undefined;
+
+const toSafeHtml = (text?: RichText | null): string | undefined =>
+  sanitizeRichText(text?.html?.trim() ?? '') || undefined;
+
+function toRedeemDeal({ place, title, content }: ShownDeal): RedeemDealItem {
+  const picture = findPicture(content.cardImage, content.shortImage, content.longImage);
+  return {
+    id: `redeem-deal-${place}`,
+    title: plaintext(content.shortheadlinehead ?? content.shortheadlineText) || title,
+    description: toPlainText(cardDescriptionToPlainText(content.shortheadlinetext ?? content.shortheadlineCopy)),
+    ctaLabel: content.buttonCtaText?.trim() || undefined,
+    imageSource: picture === undefined ? undefined : { uri: picture },
+    learnMoreUrl: getButtonUrl(content),
+    overlayRequired: content.overlayRequired ?? content.isDetailPageRequired ?? false,
+    overlayIcon: findPicture(content.overlayIcon, content.shorticonImage),
+    overlayHeadline: toSafeHtml(content.overlayHeadline ?? content.longheadlineText),
+    overlayLongText: toSafeHtml(content.overlayLongText ?? content.longheadlineCopy),
+    authPartnerURL: normalizePartnerUrl(content.authPartnerURL),
+    unauthPartnerURL: normalizePartnerUrl(content.unauthPartnerURL),
+    partnerId: content.partnerId ?? undefined,
+    ledraAuthPartnerURL: normalizePartnerUrl(content.ledraAuthPartnerURL),
+    ledraUnauthPartnerURL: normalizePartnerUrl(content.ledraUnauthPartnerURL),
+    ledraRequestPostParams: content.ledraRequestPostParams?.trim() || undefined,
+  };
+}
+
+/** A deal without a name isn't shown. */
+export const mapRedeemDealsContent = (answer: unknown): RedeemDealItem[] =>
+  listShownDeals(answer)
+    .map(toRedeemDeal)
+    .filter(({ title }) => title !== '');
+
+const hasDeals = (answer: unknown) => Array.isArray(getIn(answer, 'data', 'orderdealList', 'items'));
+
+/** An answer without a list is a failure: it must not take away the offers that are there. */
+async function fetchRedeemDeals(language: string, segment: DealsUserSegment) {
+  const answer = await contentService.getRedeemDealsContent(language, segment);
+  return mapRedeemDealsContent(expect(answer, hasDeals(answer), 'The answer holds no deals'));
+}
+
+const getRedeemDealsContentQuery = (language: string, segment: DealsUserSegment) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_REDEEM_DEALS_CONTENT, language, segment],
+    queryFn: () => fetchRedeemDeals(language, segment),
+    staleTime: 5 * MINUTE_MS,
+    gcTime: 10 * MINUTE_MS,
+    retry: 1,
+  });
+
+/** What partners give for points. Members get other offers than guests. */
+export function useGetRedeemDealsContent() {
+  const language = useAppSelector(selectLanguage);
+  const { isAuthenticated } = useAuthState();
+  const segment = isAuthenticated ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  return useQuery({ ...getRedeemDealsContentQuery(language, segment), enabled: language !== '' });
+}

@@ -1,0 +1,29 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { getGooglePlaces } from '@/services/places/getGooglePlaces';
+import type { PlacePrediction } from '@/services/places/types';
+import { QueryKeys } from '@/store/queryKeys';
+
+export const MIN_SEARCH_LENGTH = 3;
+const MINUTE_MS = 60_000;
+const noPlaces: PlacePrediction[] = [];
+
+const getGooglePlacesQuery = (text: string) =>
+  queryOptions({
+    queryKey: [QueryKeys.GET_GOOGLE_PLACES, text],
+    queryFn: () => getGooglePlaces(text),
+    enabled: text.length >= MIN_SEARCH_LENGTH,
+    staleTime: MINUTE_MS,
+    gcTime: MINUTE_MS,
+    // Without a network the guest must hear of it, not wait; the list fills once it is back.
+    networkMode: 'always',
+    refetchOnReconnect: true,
+    retry: false,
+  });
+
+/** The places that fit just this text; none while its answer is on the way. */
+export function useGetGooglePlaces(text: string) {
+  const { data, isFetching, error, refetch } = useQuery(getGooglePlacesQuery(text));
+  const isLoading = isFetching && !data;
+  return { data: data ?? noPlaces, isLoading, error: isLoading ? null : error, refetch };
+}

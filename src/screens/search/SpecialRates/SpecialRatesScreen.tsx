@@ -1,0 +1,33 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { FormFooter } from '@/components/FormScreen/FormFooter';
+import { theme } from '@/components/theme/theme';
+import { useLocale } from '@/content/useLocale';
+
+import { SpecialRatesContent } from '@/screens/search/shared/rateChoice/SpecialRatesContent';
+import { SpecialRatesIds } from '@/screens/search/shared/rateChoice/SpecialRatesIds';
+import { useSpecialRatesScreen } from './useSpecialRatesScreen';
+
+export function SpecialRatesScreen() {
+  const { t } = useLocale();
+  const { btnDisabled, handleApply, selectedRate: _, ...content } = useSpecialRatesScreen();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <SpecialRatesContent {...content} />
+      </ScrollView>
+      <FormFooter
+        disabled={btnDisabled}
+        label={t('book.specialRates.apply')}
+        onPress={handleApply}
+        testID={SpecialRatesIds.applyButton}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
+  content: { ...formColumn, padding: theme.spacing.md },
+});

@@ -1,0 +1,107 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { StackActions } from '@react-navigation/native';
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { makeReservation } from '@/booking/stays/testing/makeReservation';
+import { SpecialRateType } from '@/content/constants';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import type { Reservation } from '@/services/reservations/types';
+import * as booking from '@/store/slices/bookingSlice';
+import { store } from '@/store/store';
+import type { CurrentStay } from '@/store/types/currentStay';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { ModifyStayScreen } from './ModifyStayScreen';
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+connectToCompany();
+
+const money = { roomRate: '100', roomRevenue: '200', totalTaxAmount: '30' };
+const room = { ...money, roomTitle: 'King', rateDesc: 'Flexible', rateCode: 'RROD', noOfAdults: '2' };
+const stay = makeReservation('81234567', { rooms: { ...room, propertyCode: '59234', brandId: 'SH' } });
+
+const ModifyStay = () => (
+  <BottomSheetModalProvider>
+    <ModifyStayScreen />
+  </BottomSheetModalProvider>
+);
+const open = (reservation: Reservation = stay) =>
+  renderScreen(ModifyStay, Screens.ModifyStay, { confirmationNumber: '81234567', reservation }, [
+    Screens.PricingCalendar,
+    Screens.RoomRateDetails,
+    Screens.Rooms,
+  ]);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const getBooking = () => store.getState().booking;
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  // Whatever was searched for before.
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '87041', hotelName: 'Elsewhere' }));
+  store.dispatch(booking.setStartDate('2026-12-01'));
+  store.dispatch(booking.setAdults(4));
+  store.dispatch(booking.setRoomCount(3));
+});
+afterEach(async () => {
+  await cleanupAsync();
+  store.dispatch(booking.discardBookingModificationState());
+});
+
+test('the calendar prices the hotel, the party and the rate of the stay', async () => {
+  await open();
+  press('Edit Dates');
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.PricingCalendar);
+  expect(getBooking()).toMatchObject({
+    selectedProperty: { hotelCode: '59234' },
+    startDate: '2026-07-01',
+    endDate: '2026-07-03',
+    adults: 2,
+    roomCount: 1,
+    pricingCalendarRatePlanCode: 'RROD',
+  });
+});
+
+test('the rooms open with the new dates and the special rate, beside the stay as it was booked', async () => {
+  await open();
+  screen.getByText('$230.00 USD');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Change reservation button' })).toBeEnabled());
+  await act(async () => {
+    store.dispatch(booking.setStartDate('2026-07-10'));
+    store.dispatch(booking.setEndDate('2026-07-12'));
+    store.dispatch(booking.setPricingCalendarSpecialRateType(SpecialRateType.CORPORATE_CODE));
+    store.dispatch(booking.setCoupon('1000037915'));
+  });
+  screen.getByText('Fri, Jul 10 - Sun, Jul 12');
+  screen.getByText(/\(1000037915\)$/);
+  press('Change reservation button');
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+    name: Screens.Rooms,
+    params: { fromModifyStay: true, confirmationNumber: '81234567' },
+  });
+  const specialRate = { specialRateType: SpecialRateType.CORPORATE_CODE, coupon: '1000037915' };
+  expect(getBooking()).toMatchObject({
+    ...specialRate,
+    propertyDates: { startDate: '2026-07-10', endDate: '2026-07-12', ...specialRate },
+    currentStay: {
+      partyAndRoomSummary: '2 Adults, 1 Room, 2 Nights',
+      nightlyRate: '$100.00 USD',
+      totalRoomRate: 200,
+      totalRevenue: 230,
+      checkInDate: '2026-07-01',
+    },
+  });
+});
+
+test('whoever goes back has given the change up, and finds the earlier search again', async () => {
+  await open();
+  await act(async () => store.dispatch(booking.setAdults(4)));
+  const earlier = getBooking();
+  const params = { confirmationNumber: '81234567', reservation: stay };
+  await act(async () => rootNavigationRef.dispatch(StackActions.push(Screens.ModifyStay, params)));
+  expect(getBooking().adults).toBe(2);
+  await act(async () => store.dispatch(booking.setCurrentStay({ roomName: 'King' } as CurrentStay)));
+  await act(async () => rootNavigationRef.goBack());
+  expect(getBooking()).toEqual({ ...earlier, currentStay: null, retrievedRoomName: '' });
+});

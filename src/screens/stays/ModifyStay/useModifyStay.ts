@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { formatStayDay } from '@/booking/dates/useDates';
+import { useGetPropertySearch } from '@/booking/property/useGetPropertySearch';
+import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
+import { SpecialRateType } from '@/content/constants';
+import { formatBookingCurrency } from '@/content/money/formatBookingCurrency';
+import { useLocale } from '@/content/useLocale';
+import { Screens } from '@/navigation/screens';
+import { useSpecialRateLabel } from '@/screens/search/shared/rateChoice/useSpecialRateLabel';
+import type { Reservation } from '@/services/reservations/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+import {
+  selectCoupon,
+  selectEndDate,
+  selectPricingCalendarSpecialRate,
+  selectPricingCalendarSpecialRateType,
+  selectRetrievedRoomName,
+  selectStartDate,
+} from '@/store/slices/bookingSlice';
+
+import { buildBookedRateDetails } from '../shared/buildBookedRateDetails';
+import { useStayDetails } from '../shared/details/useStayDetails';
+import { buildCurrentStay } from './buildCurrentStay';
+import { useModifyStayEvents } from './useModifyStayEvents';
+import { useOpenRooms } from './useOpenRooms';
+
+/** The stay that is to be changed, what is chosen for it so far, and what its screen does. */
+export function useModifyStay(reservation: Reservation) {
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const language = useAppSelector(selectLanguage);
+  const { confirmationNumber, rooms } = reservation;
+  const lookup = useRetrieveReservation({ ...rooms, confirmation: confirmationNumber }).reservation;
+  const search = useGetPropertySearch({ propertyId: rooms.propertyCode, language, channelId: 'mobile' });
+  const details = useStayDetails(reservation, search.data);
+  const currencyCode = lookup?.retrieve?.rooms?.[0]?.CurrencyCode ?? details.currencyCode;
+  const roomName = useAppSelector(selectRetrievedRoomName);
+  const stay = buildCurrentStay({ reservation, roomName, currencyCode }, t);
+  const report = useModifyStayEvents(details.propertyName);
+  const openRooms = useOpenRooms({ reservation, details, stay });
+
+  return {
+    details,
+    card: {
+      propertyName: details.propertyName,
+      confirmationNumber,
+      roomDescription: stay.roomName,
+      rateDescription: stay.rateName,
+      roomRate: `${stay.nightlyRate}${t('book.roomsAndRates.currencyPerNight')}`,
+      estimatedFees: formatBookingCurrency(stay.totalTaxAmount, currencyCode),
+      totalForStay: formatBookingCurrency(stay.totalRevenue, currencyCode),
+      adultCount: stay.adults,
+      childCount: stay.children,
+      onRateDetailsPress: () => {
+        report.rateDetails();
+        navigation.navigate(Screens.RoomRateDetails, buildBookedRateDetails(stay, details.propertyName, lookup));
+      },
+    },
+    chosenDates: useChosenDates(language),
+    chosenRate: useChosenRate(),
+    report,
+    openRooms:
+      openRooms &&
+      (() => {
+        report.changeReservation();
+        openRooms();
+      }),
+  };
+}
+
+const useChosenDates = (language: string): string =>
+  [useAppSelector(selectStartDate), useAppSelector(selectEndDate)]
+    .map((day) => formatStayDay(day, language))
+    .join(' - ');
+
+function useChosenRate(): string {
+  const { t } = useLocale();
+  const specialRateType = useAppSelector(selectPricingCalendarSpecialRateType);
+  const specialRate = useAppSelector(selectPricingCalendarSpecialRate);
+  const label = useSpecialRateLabel({ specialRate, specialRateType, coupon: useAppSelector(selectCoupon) });
+  return specialRateType === SpecialRateType.STANDARD ? t('common.noneSelected') : label;
+}

@@ -1,0 +1,194 @@
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { logout } from '@/auth/session/session';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import type { RoomRate } from '@/services/availability/types';
+import { bookingService } from '@/services/bookingService';
+import { loyaltyService } from '@/services/loyaltyService';
+import type { Reservation } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
+import * as booking from '@/store/slices/bookingSlice';
+import { clearToast } from '@/store/slices/toastSlice';
+import { store } from '@/store/store';
+import type { SelectedRoom } from '@/store/types/selection';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { signInAs } from '../../../../jest/signInAs';
+import { getRates } from '../../../../mock-server/testing/guests';
+import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
+import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
+import { ReviewChangesScreen } from './ReviewChangesScreen';
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+const company = connectToCompany();
+const modify = jest.spyOn(bookingService, 'modifyReservation');
+const services = '/TQRServices/services/booking';
+const makeTrouble = (operation: string, kind: string, times?: number) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: `${services}/${operation}`, kind, times }),
+  });
+const endTrouble = () => company.request('/mock/trouble', { method: 'DELETE' });
+
+let stay: Reservation;
+let rate: RoomRate;
+
+const lookUp = async () => {
+  const { firstName, lastName } = stay.rooms;
+  const answer = await bookingService.retrieveReservation({
+    confirmation: stay.confirmationNumber,
+    firstName,
+    lastName,
+  });
+  const [room] = answer.retrieve?.rooms ?? [];
+  return { plan: room?.RatePlanCode, total: Number(room?.TotalAfterTax) };
+};
+const wanted = () => ({ plan: rate.ratePlanCode, total: rate.totalAmountAfterTax });
+
+const listStays = async () => {
+  const { body } = await loyaltyService.getMemberReservations();
+  return 'reservations' in body ? body.reservations.all : [];
+};
+
+/** A booked stay, and another rate for the same nights. */
+async function findChange() {
+  stay = (await listStays()).find(({ modifiable }) => modifiable === 'Y') as Reservation;
+  const { propertyCode, checkInDate, checkOutDate, ratePlan } = stay.rooms;
+  const [from, to] = [checkInDate, checkOutDate].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
+  const rates = await getRates(company, propertyCode, from ?? '', to ?? '');
+  rate = rates.find((one) => !one.redemptionType && one.ratePlanCode !== ratePlan) as RoomRate;
+}
+
+function choose() {
+  const { propertyCode: hotelCode, brandId: brand, checkInDate, checkOutDate } = stay.rooms;
+  const room = { roomTypeCode: rate.roomTypeCode, roomName: 'Queen' } as SelectedRoom;
+  store.dispatch(booking.setSelectedProperty({ hotelCode, brand, hotelName: 'Zandoro Pier' }));
+  store.dispatch(booking.setStartDate(checkInDate));
+  store.dispatch(booking.setEndDate(checkOutDate));
+  store.dispatch(booking.setAdults(2));
+  store.dispatch(booking.setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanName: 'Another Rate' } }));
+  store.dispatch(
+    booking.setCurrentStay(buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key)),
+  );
+}
+
+const open = () =>
+  renderScreen(
+    ReviewChangesScreen,
+    Screens.ReviewChanges,
+    { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
+    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms],
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const getMessage = () => store.getState().toast.toast?.message;
+const findConfirmation = () => screen.findByText('Reservation Updated!', undefined, { timeout: 4000 });
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await company.request('/mock/reset', { method: 'POST' });
+  await signInAs(company, 'greta@guests.example');
+  await findChange();
+  choose();
+  modify.mockClear();
+});
+afterEach(async () => {
+  await cleanupAsync();
+  await endTrouble();
+  await logout();
+  store.dispatch(clearToast());
+});
+
+test.each([
+  [151.3, 'Your price increased by $20.00\u00A0USD'],
+  [101.3, 'Your price decreased by $30.00\u00A0USD'],
+  [131.3, undefined], // though 131.2 + 0.1 is a little more
+])('a new price of %d beside 131.20 and 0.10 of tax', async (totalAmountAfterTax, alert) => {
+  stay.confirmationNumber = 'unknown';
+  Object.assign(stay.rooms, { roomRevenue: '131.20', totalTaxAmount: '0.10' });
+  Object.assign(rate, { totalAmountAfterTax });
+  choose();
+  await open();
+  expect(screen.queryByText(/^Your price/)?.props.children).toBe(alert);
+});
+
+test.each(['', 'lost'])(
+  'two presses change a stay once, at the price that was shown (trouble: %j)',
+  async (trouble) => {
+    const before = (await listStays()).length;
+    await open();
+    if (trouble) await makeTrouble('modifyReservation', trouble, 1);
+    press('Complete Reservation');
+    press('Complete Reservation');
+    await act(async () => rootNavigationRef.goBack());
+    await findConfirmation();
+    await act(async () => rootNavigationRef.goBack());
+    screen.getByText('Reservation Updated!');
+    expect(modify).toHaveBeenCalledTimes(1);
+    expect(await lookUp()).toEqual(wanted());
+    expect(await listStays()).toHaveLength(before);
+  },
+);
+
+test('a change that failed leaves the stay as it was, and the next press changes it', async () => {
+  const before = await lookUp();
+  await open();
+  await makeTrouble('modifyReservation', 'httpError', 1);
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toBe("We couldn't complete this change. Please try again."));
+  expect(await lookUp()).toEqual(before);
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(await lookUp()).toEqual(wanted());
+});
+
+test('while nobody can know whether the stay has changed, the guest is told so; the next press looks first', async () => {
+  await open();
+  await makeTrouble('modifyReservation', 'lost', 1);
+  await makeTrouble('retrieveReservation', 'httpError');
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await endTrouble();
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(modify).toHaveBeenCalledTimes(1);
+});
+
+test('the points balance is read again after a change: those that paid for the stay may be back', async () => {
+  const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
+  queryClient.setQueryData(profile, {});
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+});
+
+test('a stay that was canceled meanwhile can’t be changed, and its guest learns it', async () => {
+  await open();
+  await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+  press('Complete Reservation');
+  await screen.findByText('Your reservation has been canceled.');
+  expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+});
+
+const findPage = () =>
+  rootNavigationRef.getRootState()?.routes.find(({ name }) => name === Screens.UpcomingStayDetails);
+
+test.each(['View Reservation Details', 'Book Another Room'])(
+  'a guest, who has no list of stays, finds the changed stay on its page (%s)',
+  async (way) => {
+    await logout(); // which forgets what was chosen
+    choose();
+    await open();
+    press('Complete Reservation');
+    await findConfirmation();
+    press(way);
+    await waitFor(() => expect(findPage()).toBeDefined());
+    const { confirmationNumber } = stay;
+    const rooms = { rateDesc: 'Another Rate', roomTitle: 'Queen', ratePlan: rate.ratePlanCode };
+    expect(findPage()?.params).toMatchObject({ confirmationNumber, reservation: { confirmationNumber, rooms } });
+  },
+);

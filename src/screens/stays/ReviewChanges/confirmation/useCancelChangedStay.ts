@@ -1,0 +1,73 @@
+import { useIsInstantHoldRate } from '@/booking/rates/useIsInstantHoldRate';
+import type { ConfirmationCardDetails } from '@/screens/stays/shared/cancel/buildCancellationConfirmationCard';
+import { buildCancelReservationParamsFromBooking } from '@/screens/stays/shared/cancel/cancelRequests';
+import { useCancelReservationFlow } from '@/screens/stays/shared/cancel/useCancelReservationFlow';
+import type { RetrieveReservationResponse } from '@/services/reservations/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+import type { BookingState } from '@/store/slices/bookingSlice';
+
+interface StayToCancel {
+  confirmationNumber: string;
+  hasSeveralRooms: boolean;
+  booking: BookingState;
+  currencyCode: string;
+  /** The stay as the hotel knows it. */
+  lookup?: RetrieveReservationResponse;
+  onBeforeNavigateToConfirmation: () => void;
+}
+
+/** Gives up a stay that has just been changed. */
+export function useCancelChangedStay({ confirmationNumber, booking, currencyCode, lookup, ...flow }: StayToCancel) {
+  const language = useAppSelector(selectLanguage);
+  const { currentStay, selectedProperty, startDate, endDate } = booking;
+  const { retrieve } = lookup ?? {};
+  const isInstantHold = useIsInstantHoldRate(retrieve?.rooms?.[0]?.RatePlanCode ?? currentStay?.ratePlan);
+  return useCancelReservationFlow({
+    ...flow,
+    confirmationNumber,
+    currencyCode,
+    confirmationCardDetails: describeStay(booking, isInstantHold, retrieve?.customer),
+    buildCancelReservationParams: () =>
+      selectedProperty &&
+      buildCancelReservationParamsFromBooking({
+        confirmationNumber,
+        guestInformation: currentStay?.guestInfo ?? null,
+        selectedProperty,
+        startDate,
+        endDate,
+        language,
+        reservationChannel: retrieve?.reservationChannel,
+      }),
+    resetStackToStayDetails: true,
+  });
+}
+
+type Customer = NonNullable<RetrieveReservationResponse['retrieve']>['customer'];
+
+function describeStay(
+  { selectedProperty: property, currentStay, startDate, endDate }: BookingState,
+  isInstantHold: boolean,
+  customer: Customer | undefined,
+): ConfirmationCardDetails | null {
+  if (!property) return null;
+  const guest = currentStay?.guestInfo;
+  return {
+    propertyName: property.hotelName,
+    propertyAddress: property.address1,
+    propertyCity: property.city,
+    propertyState: property.state,
+    propertyPostalCode: property.postalCode,
+    checkInDate: startDate,
+    checkOutDate: endDate,
+    dateFormatShape: 'dayMonth',
+    guestEmail: customer?.Email ?? guest?.email,
+    guestPhone: customer?.PhoneNumber ?? guest?.phone,
+    guestCountry: customer?.Country ?? guest?.country,
+    guestFirstName: guest?.firstName,
+    guestLastName: guest?.lastName,
+    isInstantHold,
+    propertyCode: property.hotelCode,
+    brandId: property.brand,
+  };
+}

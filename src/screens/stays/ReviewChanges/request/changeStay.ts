@@ -1,0 +1,102 @@
+import { onlineManager } from '@tanstack/react-query';
+
+import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
+import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { DateUtils } from '@/content/dates/DateUtils';
+import { roundToCents } from '@/content/money/roundToCents';
+import { makeUuid } from '@/platform/random/random';
+import { bookingService } from '@/services/bookingService';
+import type {
+  ModifyReservationRequest,
+  ModifyReservationResponse,
+  RetrievedReservation,
+} from '@/services/reservations/types';
+import { waitAtMost } from '@/services/waitAtMost';
+
+const LOOK_UP_LIMIT_MS = 10_000;
+
+/** Ids of changes that got no answer. They outlive the screen: a guest may leave it and come back to try again. */
+const lostChanges = new Map<string, string>();
+
+const toDay = (date: unknown): string => DateUtils.normalizeDateFormat(String(date));
+
+const describeWish = (request: ModifyReservationRequest): string =>
+  JSON.stringify([
+    toDay(request.checkInDate),
+    toDay(request.checkOutDate),
+    request.roomTypeCode,
+    request.ratePlanCode,
+    Number(request.noOfAdults),
+    Number(request.noOfChildren),
+    roundToCents(Number(request.totalAfterTax)),
+  ]);
+
+const describeStay = ({ rooms: [room] }: RetrievedReservation): string =>
+  JSON.stringify([
+    toDay(room?.CheckInDate),
+    toDay(room?.CheckOutDate),
+    room?.roomTypeCode,
+    room?.RatePlanCode,
+    Number(room?.nAdults),
+    Number(room?.nChildren),
+    roundToCents(Number(room?.TotalAfterTax)),
+  ]);
+
+const toYesNo = (flag: string): 'yes' | 'no' => (/^(y|yes|true)$/i.test(flag) ? 'yes' : 'no');
+
+/** The answer that was lost, as far as the stay itself tells it. */
+const buildAnswer = (stay: RetrievedReservation): ModifyReservationResponse => ({
+  modify: {
+    confirmation: stay.confirmation,
+    cancellable: stay.cancellable,
+    modifiable: stay.modifiable,
+    reservationChannel: stay.reservationChannel,
+  },
+  roomDetails: [
+    {
+      confirmation: stay.confirmation,
+      isCancellable: toYesNo(stay.cancellable),
+      isModifiable: toYesNo(stay.modifiable),
+    },
+  ],
+});
+
+/** Looks whether the stay has changed although no answer came. Of several rooms one alone proves nothing. */
+async function findChange(
+  request: ModifyReservationRequest,
+): Promise<ModifyReservationResponse | 'unchanged' | 'unknown'> {
+  if (Number(request.noOfRooms) > 1) return 'unknown';
+  const { confirmation, customerFirstName, customerLastName } = request;
+  const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
+  const lookUp = bookingService.retrieveReservation({ confirmation, ...guest }).catch(() => undefined);
+  const answer = await waitAtMost(LOOK_UP_LIMIT_MS, lookUp);
+  const stay = typeof answer === 'object' ? answer.retrieve : undefined;
+  if (!stay) return 'unknown';
+  return describeStay(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
+}
+
+async function send(request: ModifyReservationRequest, change: string, id: string): Promise<ModifyReservationResponse> {
+  const canLeave = onlineManager.isOnline();
+  try {
+    return await bookingService.modifyReservation(request, id);
+  } catch (failure) {
+    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
+    if (isLost) lostChanges.set(change, id);
+    if (!lostChanges.has(change)) throw failure;
+    // A refusal of the second try may mean that the first has succeeded.
+    const found = await findChange(request);
+    if (typeof found === 'object') return found;
+    if (found === 'unknown') throw new AnswerLostError('No answer to the change', { cause: failure });
+    throw isLost ? new Error('The stay is as it was', { cause: failure }) : failure;
+  }
+}
+
+/** Changes a stay once, however often it is sent. Fails only when the stay is as it was, or when nobody can know. */
+export async function changeStay(request: ModifyReservationRequest): Promise<ModifyReservationResponse> {
+  const change = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
+  const earlier = lostChanges.has(change) ? await findChange(request) : undefined;
+  const id = lostChanges.get(change) ?? makeUuid();
+  const answer = typeof earlier === 'object' ? earlier : await send(request, change, id);
+  lostChanges.delete(change);
+  return answer;
+}

@@ -1,0 +1,80 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import { useInvalidateReservations } from '@/booking/stays/useInvalidateReservations';
+import { useLocale } from '@/content/useLocale';
+import type { ModifyReservationResponse, Reservation } from '@/services/reservations/types';
+import { waitAtMost } from '@/services/waitAtMost';
+import { QueryKeys } from '@/store/queryKeys';
+import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
+import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
+import { store } from '@/store/store';
+
+import { type BookedStay, buildModifyReservationRequest } from './buildModifyReservationRequest';
+import { getChangeErrorKey } from './changeErrors';
+import { changeStay } from './changeStay';
+import { type SentChange, showChangedStay } from './showChangedStay';
+
+/** How long a guest waits for lists that only show the changed stay. */
+const REFRESH_LIMIT_MS = 3000;
+
+export interface ChangedStay {
+  response: ModifyReservationResponse;
+  /** The choice as it was sent, whatever the guest chooses afterwards. */
+  booking: BookingState;
+  /** As the lists hold it. */
+  reservation?: Reservation;
+}
+
+interface ModifyReservationOptions {
+  onSuccess: (changed: ChangedStay) => void;
+  /** With the words for the guest. */
+  onError: (message: string) => void;
+}
+
+/** Changes a booked stay to what is chosen. */
+export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: ModifyReservationOptions) {
+  const queryClient = useQueryClient();
+  const { t } = useLocale();
+  const isSending = useRef(false); // a second press may come before the next render
+  const { invalidateReservationsRequests } = useInvalidateReservations();
+
+  const finish = async (response: ModifyReservationResponse, change: SentChange) => {
+    store.dispatch(clearTrackingParams());
+    const reservation = showChangedStay(queryClient, change, response);
+    onSuccess({ response, booking: change.booking, reservation });
+    // Points that paid for the stay before may be back.
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    await waitAtMost(REFRESH_LIMIT_MS, invalidateReservationsRequests());
+  };
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: ({ request }: SentChange) => changeStay(request),
+    // From here on the stay has changed: no failure may tell the guest otherwise.
+    onSuccess: (response, change) =>
+      finish(response, change).catch((error) => console.error('[ReviewChanges] After the change:', error)),
+    onError: (failure) => {
+      onError(t(getChangeErrorKey(failure)));
+      // The stay may have been canceled elsewhere, or the room sold: whoever goes back sees how things are now.
+      void invalidateReservationsRequests();
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
+    },
+    onSettled: () => {
+      isSending.current = false;
+    },
+    gcTime: 0, // it holds the guest's name and address
+  });
+
+  const modifyReservation = () => {
+    if (isSending.current) return;
+    isSending.current = true;
+    const state = store.getState();
+    mutate({
+      request: buildModifyReservationRequest(state, stay),
+      // An empty date in the state stands for a day.
+      booking: { ...state.booking, startDate: selectStartDate(state), endDate: selectEndDate(state) },
+      memberNumber: state.auth.user?.membership_number,
+    });
+  };
+  return { modifyReservation, isLoading: isPending };
+}

@@ -1,0 +1,195 @@
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { logout } from '@/auth/session/session';
+import { TEST_IDS } from '@/components/testIds';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { bookingService } from '@/services/bookingService';
+import { loyaltyService } from '@/services/loyaltyService';
+import type { Reservation, ReservationProperty } from '@/services/reservations/types';
+import type { PropertySearchResponse } from '@/services/search/types';
+import { store } from '@/store/store';
+
+import { connectToCompany } from '../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { signInAs } from '../../../../jest/signInAs';
+import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
+import { StaysIds } from '../shared/StaysIds';
+import { getExclusiveFeatures } from './getExclusiveFeatures';
+import { UpcomingStayDetailsScreen } from './UpcomingStayDetailsScreen';
+
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/guestMessaging/guestMessaging', () => ({ guestMessaging: null }));
+// The guard against double presses would outlast a test.
+jest.mock('@/components/ZANDButton/useSafePressHandler', () => ({
+  useSafePressHandler: () => ({ handleSafePress: (handler: () => unknown) => handler() }),
+}));
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+const company = connectToCompany();
+const makeTrouble = (path: string, kind: string) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path, kind }),
+  });
+
+const others = [
+  Screens.ModifyStay,
+  Screens.RoomDetails,
+  Screens.RateDetails,
+  Screens.Rooms,
+  Screens.CancellationPolicy,
+  Screens.Confirmation,
+];
+const open = (reservation: Pick<Reservation, 'confirmationNumber'>, params = {}) => {
+  const { confirmationNumber } = reservation;
+  return renderScreen(
+    UpcomingStayDetailsScreen,
+    Screens.UpcomingStayDetails,
+    { confirmationNumber, ...params },
+    others,
+  );
+};
+
+async function findStays(email: string): Promise<Reservation[]> {
+  await signInAs(company, email);
+  const { body } = await loyaltyService.getMemberReservations();
+  return 'reservations' in body ? (body.reservations.future ?? []) : [];
+}
+
+async function findStay(email: string, isMeant: (stay: Reservation) => boolean = () => true): Promise<Reservation> {
+  const stay = (await findStays(email)).find(isMeant);
+  if (!stay) throw new Error(`${email} has no such stay`);
+  return stay;
+}
+
+/** What can be done with the stay, once the hotel has told. */
+const readActions = async () => {
+  await screen.findByText('How Can We Help You?');
+  await waitFor(() => expect(screen.queryByTestId(TEST_IDS.reservation_actions_cancel_skeleton)).toBeNull());
+  return [...actions, ...rows].filter((name) => screen.queryByRole('button', { name })).join(', ');
+};
+const actions = ['Modify Reservation', 'Book Another Room', 'Add to Calendar', 'Cancel Reservation'];
+const rows = ['Room Details', 'Total for Stay', 'Cancellation Policy'];
+const onlyFromHotel = 'Book Another Room, Add to Calendar';
+
+const getRoute = () => rootNavigationRef.getCurrentRoute();
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await company.request('/mock/reset', { method: 'POST' });
+});
+afterEach(async () => {
+  await cleanupAsync();
+  await company.request('/mock/trouble', { method: 'DELETE' });
+  await logout();
+});
+
+test.each([
+  ['greta', 'SZR1', [...actions, ...rows].join(', ')],
+  ['odile', 'SMO1', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
+  ['theo', 'SRB', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
+  ['dina', 'SPD4', [onlyFromHotel, ...rows].join(', ')],
+])('what %s may do with a stay at rate %s', async (name, ratePlan, expected) => {
+  await open(await findStay(`${name}@guests.example`, ({ rooms }) => rooms.ratePlan === ratePlan));
+  expect(await readActions()).toBe(expected);
+  const isHeld = screen.queryByTestId(StaysIds.stayDetailsHoldMessage) !== null;
+  expect(isHeld).toBe(name === 'odile');
+});
+
+test('whoever can’t learn what may be done is told, and may ask again', async () => {
+  const stay = await findStay('greta@guests.example');
+  await makeTrouble('/TQRServices/services/booking/retrieveReservation', 'httpError');
+  await open(stay);
+  await screen.findByText(/^Some options for this reservation/, {}, { timeout: 5000 });
+  expect(await readActions()).toBe(onlyFromHotel);
+  await company.request('/mock/trouble', { method: 'DELETE' });
+  await press('Retry');
+  await screen.findByRole('button', { name: 'Cancel Reservation' });
+  expect(screen.queryByText(/^Some options/)).toBeNull();
+});
+
+test('a stay that was canceled elsewhere says so', async () => {
+  const stay = await findStay('greta@guests.example');
+  await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+  await open(stay, { reservation: stay });
+  await screen.findByText('Your reservation has been canceled.');
+  expect(await readActions()).toBe(['Book Another Room', ...rows].join(', '));
+});
+
+test('a guest’s own look-up is enough: the page names the hotel, and every button leads somewhere', async () => {
+  const stay = await findStay('greta@guests.example');
+  await logout();
+  await open(stay, { reservation: stay });
+  expect(await readActions()).toBe(['Modify Reservation, Add to Calendar, Cancel Reservation', ...rows].join(', '));
+  const hotel = await screen.findByTestId(StaysIds.stayDetailsPropertyName);
+  await waitFor(() => expect(hotel).toHaveTextContent(/\w/));
+  await press('Total for Stay');
+  expect(getRoute()).toMatchObject({
+    name: Screens.RateDetails,
+    params: { readOnly: true, property: { hotelName: expect.stringMatching(/\w/) } },
+  });
+});
+
+test('the change of a stay begins with the stay itself', async () => {
+  const stay = await findStay('greta@guests.example');
+  await open(stay);
+  await press('Modify Reservation');
+  expect(getRoute()).toMatchObject({ name: Screens.ModifyStay, params: { reservation: stay } });
+});
+
+test('one room more is looked for at the same hotel, for the same days and party', async () => {
+  const stay = await findStay('greta@guests.example');
+  await open(stay);
+  await press('Book Another Room');
+  expect(getRoute()?.name).toBe(Screens.Rooms);
+  const { propertyCode: hotelCode, checkInDate: startDate, checkOutDate: endDate } = stay.rooms;
+  const party = { adults: 2, children: 0, roomCount: 1 };
+  expect(store.getState().booking).toMatchObject({ selectedProperty: { hotelCode }, startDate, endDate, ...party });
+});
+
+test('a canceled stay stays on its page until its confirmation has come', async () => {
+  await open(await findStay('greta@guests.example'));
+  await press('Cancel Reservation');
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
+  await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+  expect(getRoute()?.params).toMatchObject({
+    cancellationConfirmation: { card: { guestFirstName: 'Greta', guestEmail: 'greta@guests.example' } },
+  });
+});
+
+test.each([
+  ['an unknown stay', '', "We can't find this reservation", 'See All Stays'],
+  ['no answer', '/ZORServices/loyalty', "This reservation couldn't be loaded", 'Retry'],
+])('%s is no empty page', async (_name, trouble, title, wayOn) => {
+  await signInAs(company, 'greta@guests.example');
+  if (trouble) await makeTrouble(trouble, 'httpError');
+  await open({ confirmationNumber: '7' });
+  await screen.findByText(title, {}, { timeout: 8000 });
+  expect(screen.getByRole('button', { name: wayOn })).toBeEnabled();
+});
+
+const amenity = (amenityNameEN: string) => ({ groupDetails: [{ amenityNameEN }] });
+
+test.each<[object, object, string]>([
+  [{}, {}, ''],
+  [{ mobileCheckIn: 'Y' }, { drkMapId: 'A1', brandDinningFlag: 'Y' }, 'mobileCheckIn digitalRoomKey orderGrubhub'],
+  [{ mobileCheckIn: 'y' }, { drkMapId: '', brandDinningFlag: 'N' }, ''],
+  [
+    {},
+    { amenitiesDetails: ['Food Delivery', 'Keyless Digital Key', 'Mobile Check-In Kiosk'].map(amenity) },
+    'mobileCheckIn digitalRoomKey orderGrubhub',
+  ],
+])('a hotel with %j and %j offers %j', (property, found, expected) => {
+  const features = getExclusiveFeatures(
+    property as ReservationProperty,
+    { properties: [found] } as PropertySearchResponse,
+  );
+  expect(features.map(({ id }) => id).join(' ')).toBe(expected);
+});

@@ -1,0 +1,25 @@
+import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
+import type { Reservation } from '@/services/reservations/types';
+
+const isYes = (flag: string | undefined): boolean => ['y', 'yes', 'true'].includes(flag?.toLowerCase() ?? '');
+
+/** The stay as the hotel knows it now. It alone tells what may be done with it; the member's list may be old. */
+export function useLiveReservation({ confirmationNumber, rooms }: Reservation) {
+  const { firstName, lastName } = rooms;
+  const lookup = useRetrieveReservation({ confirmation: confirmationNumber, firstName, lastName });
+  const { reservation: answer, isLoading, error, fetchReservation } = lookup;
+  const retrieve = answer?.retrieve;
+  return {
+    answer,
+    room: retrieve?.rooms?.[0],
+    isRetrieveLoaded: retrieve !== undefined,
+    isEligibilityLoading: isLoading && !error,
+    hasFailed: !retrieve && !isLoading && Boolean(error ?? answer),
+    retry: () => void fetchReservation(),
+    isCanceled: Boolean(retrieve?.cancellation),
+    isModifiable: isYes(retrieve?.modifiable) && answer?.modificationRestricted !== true,
+    isCancellable: isYes(retrieve?.cancellable),
+  };
+}
+
+export type LiveReservation = ReturnType<typeof useLiveReservation>;

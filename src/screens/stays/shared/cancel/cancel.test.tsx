@@ -1,0 +1,151 @@
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button, Text } from 'react-native';
+
+import { logout } from '@/auth/session/session';
+import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
+import type { ConfirmationParams } from '@/navigation/bookingParams';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { bookingService } from '@/services/bookingService';
+import { loyaltyService } from '@/services/loyaltyService';
+import type { Reservation } from '@/services/reservations/types';
+import { clearToast } from '@/store/slices/toastSlice';
+import { store } from '@/store/store';
+
+import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { renderScreen } from '../../../../../jest/renderScreen';
+import { signInAs } from '../../../../../jest/signInAs';
+import { buildCancellationConfirmationCard } from './buildCancellationConfirmationCard';
+import { buildCancelReservationParamsFromBooking, buildCancelReservationParamsFromReservation } from './cancelRequests';
+import { useCancelReservationFlow } from './useCancelReservationFlow';
+
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+
+process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
+const company = connectToCompany();
+const cancel = jest.spyOn(bookingService, 'cancelReservation');
+const makeTrouble = (kind: string) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: '/TQRServices/services/booking/cancelReservation', kind }),
+  });
+
+let stay: Reservation;
+let hasSeveralRooms = false;
+function Stay() {
+  const { reservations } = useGetMemberReservations();
+  const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
+    confirmationNumber: stay.confirmationNumber,
+    hasSeveralRooms,
+    confirmationCardDetails: { propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
+    buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(stay, 'en-us'),
+    onCancellationSuccess: () => {
+      throw new Error('No analytics');
+    },
+  });
+  return (
+    <>
+      <Button onPress={handleCancelReservationPress} title="Cancel" />
+      <Text>{isLoading ? 'Sending' : `${reservations.future?.length ?? 0} to come`}</Text>
+    </>
+  );
+}
+
+async function openStay() {
+  await company.request('/mock/reset', { method: 'POST' });
+  await signInAs(company, 'greta@guests.example');
+  const { body } = await loyaltyService.getMemberReservations();
+  const all = 'reservations' in body ? body.reservations.all : [];
+  stay = all.find(({ cancellable }) => cancellable === 'Y') as Reservation;
+  await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [Screens.Confirmation]);
+  await screen.findByText(/[1-9] to come/);
+}
+
+const sayYes = () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
+const getRoute = () => rootNavigationRef.getCurrentRoute();
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  cancel.mockClear();
+  hasSeveralRooms = false;
+});
+afterEach(async () => {
+  await cleanupAsync();
+  await company.request('/mock/trouble', { method: 'DELETE' });
+  await logout();
+  store.dispatch(clearToast());
+});
+
+test.each(['', 'lost'])('two presses cancel a stay once, and its page follows (trouble: %j)', async (trouble) => {
+  await openStay();
+  if (trouble) await makeTrouble(trouble);
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(cancel).not.toHaveBeenCalled();
+  await act(async () => {
+    sayYes();
+    sayYes();
+  });
+  await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+  expect(cancel).toHaveBeenCalledTimes(1);
+  const { cancellationConfirmation } = (getRoute()?.params ?? {}) as ConfirmationParams;
+  const { confirmationNumber, rooms } = stay;
+  const { retrieve } = await bookingService.retrieveReservation({ ...rooms, confirmation: confirmationNumber });
+  expect(cancellationConfirmation).toMatchObject({
+    confirmationCode: confirmationNumber,
+    card: { propertyName: 'Zandoro Pier', cancellationConfirmationNumber: retrieve?.cancellation },
+  });
+  expect(retrieve?.cancellation).not.toBe('');
+});
+
+test('a stay that couldn’t be canceled stays, and the guest learns why', async () => {
+  await openStay();
+  await makeTrouble('httpError');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await act(async () => sayYes());
+  await waitFor(() => expect(store.getState().toast.toast?.message).toBe('Service Unavailable'));
+  expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
+  await company.request('/mock/trouble', { method: 'DELETE' });
+  await act(async () => sayYes());
+  await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+});
+
+test('who has booked several rooms together learns whom to call', async () => {
+  hasSeveralRooms = true;
+  await openStay();
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  const [, message, buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(message).toMatch(/^Online cancellation is only available for a single room\..* calling 800-555-0157\.$/);
+  expect(buttons?.map(({ text }) => text)).toEqual(['Close', 'Call 800\u2011555\u20110157']);
+});
+
+test('the request names the stay as the service wants it', () => {
+  const selectedProperty = { hotelCode: '06929', brand: 'TV' };
+  const booked = { confirmationNumber: '7', startDate: '2026-07-01', endDate: '2026-07-03', language: 'en-us' };
+  const guestInformation = { firstName: 'Greta', lastName: 'Winther', email: '' };
+  expect(
+    buildCancelReservationParamsFromBooking({ ...booked, guestInformation, selectedProperty, reservationChannel: '' }),
+  ).toEqual({
+    firstName: 'Greta',
+    lastName: 'Winther',
+    confirmation: '7',
+    checkinDate: '07/01/2026',
+    checkoutDate: '07/03/2026',
+    hotelCode: '06929',
+    hotelBrand: 'TV',
+    reservationChannel: 'mobile',
+    language: 'en-us',
+    deviceType: 'mobileapp',
+  });
+});
+
+test('the address is one line of what is known', () => {
+  const details = { propertyAddress: '1 Pier', propertyCity: '', propertyPostalCode: '32801', isInstantHold: true };
+  const cancellation = { cancellationConfirmationNumber: 'C7', cancelledAt: 'now' };
+  expect(buildCancellationConfirmationCard(details, cancellation)).toMatchObject({
+    propertyAddress: '1 Pier, 32801',
+    isInstantHold: true,
+    ...cancellation,
+  });
+});

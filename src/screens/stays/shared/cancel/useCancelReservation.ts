@@ -1,0 +1,84 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+
+import { useCredentials } from '@/auth/useCredentials';
+import { renewLostOrders } from '@/booking/confirming/orders';
+import {
+  applyOptimisticCancellation,
+  buildOptimisticCancelledRetrieveReservation,
+} from '@/booking/stays/cancelledStay';
+import { patchRetrieveReservationCache } from '@/booking/stays/patchRetrieveReservationCache';
+import { isRecord } from '@/content/records';
+import { useLocale } from '@/content/useLocale';
+import { bookingService } from '@/services/bookingService';
+import { getResponseBody } from '@/services/errors';
+import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
+import { waitAtMost } from '@/services/waitAtMost';
+import { QueryKeys } from '@/store/queryKeys';
+
+const LOOK_UP_LIMIT_MS = 10_000;
+
+/** The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. */
+async function findCancellation({ confirmation, firstName, lastName }: CancelReservationRequest) {
+  const lookup = bookingService.retrieveReservation({ confirmation, firstName, lastName }).catch(() => undefined);
+  const answer = await waitAtMost(LOOK_UP_LIMIT_MS, lookup);
+  return typeof answer === 'object' ? answer.retrieve?.cancellation : undefined;
+}
+
+async function cancel(request: CancelReservationRequest): Promise<CancelReservationResponse> {
+  try {
+    return await bookingService.cancelReservation(request);
+  } catch (failure) {
+    const cancellation = await findCancellation(request);
+    if (cancellation) return { status: 'OK', cancellation };
+    throw failure;
+  }
+}
+
+/** The service's own words, or nothing where it had none. */
+function getMessage(failure: Error): string {
+  if (!isAxiosError(failure)) return failure.message;
+  const body = getResponseBody(failure);
+  const texts = isRecord(body) ? [body.errorText, body.message] : [];
+  return (
+    texts
+      .find((text) => typeof text === 'string' && text.trim() !== '')
+      ?.toString()
+      .trim() ?? ''
+  );
+}
+
+/** Cancels a stay. All lists show it as canceled before the caller learns of it. */
+export function useCancelReservation(
+  onSuccess: (response: CancelReservationResponse) => void,
+  onError?: (message: string) => void,
+) {
+  const queryClient = useQueryClient();
+  const { user } = useCredentials();
+  const { t } = useLocale();
+
+  const refresh = () => {
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.RETRIEVE_RESERVATION] });
+    // Points that paid for the stay are back.
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+  };
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: cancel,
+    onSuccess: (response, request) => {
+      renewLostOrders(request.hotelBrand + request.hotelCode);
+      applyOptimisticCancellation(queryClient, request, response, user?.membership_number);
+      patchRetrieveReservationCache(queryClient, request.confirmation, (cached) =>
+        buildOptimisticCancelledRetrieveReservation(cached, request, response),
+      );
+      refresh();
+      onSuccess(response);
+    },
+    onError: (failure) => {
+      refresh();
+      const isUnreachable = isAxiosError(failure) && !failure.response;
+      onError?.(isUnreachable ? t('book.search.emptyScreen.noNetworkDescription') : getMessage(failure));
+    },
+  });
+  return { cancelReservation: mutate, isLoading: isPending };
+}

@@ -1,0 +1,134 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { getCancellationNumber } from '@/booking/stays/cancelledStay';
+import { useErrorToast } from '@/components/toast/useErrorToast';
+import { isDayFirstLocale } from '@/content/dates/dateFormats';
+import { DateUtils } from '@/content/dates/DateUtils';
+import { useLocale } from '@/content/useLocale';
+import type { ConfirmationParams } from '@/navigation/bookingParams';
+import { resetNavigationToStaysTab } from '@/navigation/resets';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
+
+import { buildCancellationConfirmationCard, type ConfirmationCardDetails } from './buildCancellationConfirmationCard';
+import { useCancelReservation } from './useCancelReservation';
+import { useReservationsPhone } from './useReservationsPhone';
+
+export interface CancelReservationFlowOptions {
+  /** Without a number and details of the stay a press does nothing. */
+  confirmationNumber?: string;
+  /** They were booked together, so the guest may mean them all: whoever presses learns whom to call. */
+  hasSeveralRooms?: boolean;
+  confirmationCardDetails: ConfirmationCardDetails | null;
+  isCorviaRate?: boolean;
+  currencyCode?: string;
+  /** Asked only once the guest has said yes. */
+  buildCancelReservationParams: () => CancelReservationRequest | null;
+  /** Reports the cancellation. */
+  onCancellationSuccess?: () => void;
+  /** Lifts whatever keeps the guest on the screen. */
+  onBeforeNavigateToConfirmation?: () => void;
+  /** Beside the words that the guest gets. */
+  onCancellationError?: (message: string) => void;
+  /** Puts the stay's details beneath the confirmation, in place of the screen. */
+  resetStackToStayDetails?: boolean;
+}
+
+interface CanceledStay {
+  confirmationNumber: string;
+  params: ConfirmationParams;
+}
+
+const writeMoment = (language: string): string =>
+  DateUtils.formatDate(DateUtils.now, isDayFirstLocale(language) ? 'd/M/yyyy HH:mm' : 'M/d/yyyy h:mm a', language);
+
+/** A report that fails keeps nobody from the confirmation. */
+function report(send: () => void) {
+  try {
+    send();
+  } catch (error) {
+    console.error('Analytics: cancellation success handler failed:', error);
+  }
+}
+
+/** Asks the guest, cancels the stay and shows that it is canceled. Cover the screen while it is loading. */
+export function useCancelReservationFlow(options: CancelReservationFlowOptions) {
+  const { confirmationNumber, confirmationCardDetails, isCorviaRate = false, currencyCode } = options;
+  const { t } = useLocale();
+  const language = useAppSelector(selectLanguage);
+  const { showError } = useErrorToast();
+  const showConfirmation = useShowConfirmation(options.resetStackToStayDetails ?? false);
+  const { explanation, phone, callLabel, call } = useReservationsPhone();
+  const isSending = useRef(false);
+
+  const finish = (response: CancelReservationResponse) => {
+    isSending.current = false;
+    if (!confirmationNumber || !confirmationCardDetails) return;
+    report(() => options.onCancellationSuccess?.());
+    options.onBeforeNavigateToConfirmation?.();
+    const card = buildCancellationConfirmationCard(confirmationCardDetails, {
+      cancellationConfirmationNumber: getCancellationNumber(response) ?? confirmationNumber,
+      cancelledAt: writeMoment(language),
+    });
+    showConfirmation({
+      confirmationNumber,
+      params: {
+        isCorviaRate,
+        corviaSavingsAmount: '',
+        ...(currencyCode && { currencyCode }),
+        cancellationConfirmation: { confirmationCode: confirmationNumber, card },
+      },
+    });
+  };
+
+  const { cancelReservation, isLoading } = useCancelReservation(finish, (message) => {
+    isSending.current = false;
+    showError(message);
+    options.onCancellationError?.(message);
+  });
+
+  const send = () => {
+    const request = isSending.current ? null : options.buildCancelReservationParams();
+    if (!request) return;
+    isSending.current = true;
+    cancelReservation(request);
+  };
+
+  const handleCancelReservationPress = () => {
+    if (!confirmationNumber || !confirmationCardDetails || isSending.current) return;
+    const title = t('stays.upcomingStayDetails.cancelConfirmationTitle');
+    if (options.hasSeveralRooms) {
+      showAlert(title, `${explanation}${phone}.`, [
+        { text: t('common.close'), style: 'cancel' },
+        { text: callLabel.replaceAll('-', '\u2011'), onPress: call }, // the number in one piece
+      ]);
+      return;
+    }
+    showAlert(title, t('stays.upcomingStayDetails.cancelConfirmationMessage'), [
+      { text: t('common.no'), style: 'cancel' },
+      { text: t('common.yes'), onPress: send },
+    ]);
+  };
+
+  return { handleCancelReservationPress, isLoading };
+}
+
+/** Waits for the render in which the screen lets its guest go. */
+function useShowConfirmation(resetStackToStayDetails: boolean) {
+  const navigation = useNavigation();
+  const [canceled, setCanceled] = useState<CanceledStay | null>(null);
+  const shown = useRef<CanceledStay | null>(null);
+  useEffect(() => {
+    if (!canceled || shown.current === canceled) return;
+    shown.current = canceled;
+    const { confirmationNumber, params } = canceled;
+    if (resetStackToStayDetails) {
+      resetNavigationToStaysTab(navigation, confirmationNumber, { name: Screens.Confirmation, params });
+    } else navigation.dispatch(StackActions.replace(Screens.Confirmation, params));
+  }, [canceled, navigation, resetStackToStayDetails]);
+  return setCanceled;
+}
