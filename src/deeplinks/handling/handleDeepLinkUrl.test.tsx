@@ -76,8 +76,13 @@ test('a link changes of the search what it names, and the special rate', async (
   expect(booking).toMatchObject({ adults: 3, startDate: '2031-01-01', endDate: '2031-01-08', coupon: '1000037915' });
   expect(booking.selectedProperty).toMatchObject({ hotelCode: '87041', hotelName: expect.stringContaining('Zandoro') });
 
-  await open(`${web}/?utm_source=mail`);
-  expect(store.getState().booking.specialRateType).toBe('corporate-code');
+  await open(`${web}/?utm_source=mail&destination=Rome&rooms=2`);
+  expect(store.getState().booking).toMatchObject({
+    destination: { description: 'Rome' },
+    roomCount: 2,
+    adults: 3,
+    specialRateType: 'corporate-code',
+  });
   await open(`${web}/hotels/87041?checkin=2031-02-01&checkout=2031-02-03`);
   expect(store.getState().booking).toMatchObject({ startDate: '2031-02-01', endDate: '2031-02-03', adults: 3 });
   expect(store.getState().booking.specialRateType).toBe('standard');
