@@ -1,4 +1,20 @@
+import { appConfigDocument } from './documents/appConfig';
 import { confirmReservationDocument } from './documents/confirmReservation';
+import { contentFragmentsDocument } from './documents/contentFragments';
+import { dealsDocument } from './documents/deals';
+import { mockSuccessResponse as enrollment } from './documents/enrollMember';
+import { mockHeroCarousel } from './documents/heroCarousel';
+import { mockSuccessResponse as memberPreferences } from './documents/memberPreferences';
+import { mockSuccessResponse as memberProfile } from './documents/memberProfile';
+import { mockSuccessResponse as memberPromotions } from './documents/memberPromotions';
+import { mockSuccessResponse as memberReservations } from './documents/memberReservations';
+import { mockSuccessResponse as accountSetup } from './documents/onlineAccountSetup';
+import { mockSuccessResponse as foundReservation } from './documents/retrieveReservation';
+import { mockSuccessResponse as memberSearch } from './documents/searchMember';
+import { sitewideAlertsDocument } from './documents/sitewideAlerts';
+import { mockSplashScreen } from './documents/splashScreen';
+import { mockZrCorviaSubscriptionAmount } from './documents/subscriptionAmount';
+import { labelsDocument, legalCopyDocument, perksDocument, translationsDocument } from './documents/texts';
 
 interface MockResponse {
   /** Searched anywhere in a request's path. */
@@ -19,44 +35,47 @@ const answer = (pattern: RegExp, mockData: unknown): MockResponse => ({
 export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
   // getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, …),
   // getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, …),
-  // getLabels: answer(/\/api\/v1\/labels\/mobile\/[^?]+/, …),
+  getLabels: answer(/\/api\/v1\/labels\/mobile\/[^?]+/, labelsDocument),
   // getMultiPropertySearch: answer(/\/TQRServices\/services\/search\/getMultiPropertySearch/, …),
-  // getPreferences: answer(/\/ZORServices\/loyalty\/V4\/member\/preferences/, …),
-  // enrollMember: answer(/\/ZORServices\/loyalty\/V4\/member\/enroll/, …),
-  // getMemberPromotions: answer(/\/ZORServices\/loyalty\/V4\/member\/promotions/, …),
+  getPreferences: answer(/\/ZORServices\/loyalty\/V4\/member\/preferences/, memberPreferences),
+  enrollMember: answer(/\/ZORServices\/loyalty\/V4\/member\/enroll/, enrollment),
+  getMemberPromotions: answer(/\/ZORServices\/loyalty\/V4\/member\/promotions/, memberPromotions),
   // summaryRetrieve: answer(/\/ZORServices\/hotel\/availability\/summaryRetrieve/, …),
   // getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, …),
   // detailRetrieve: answer(/\/ZORServices\/hotel\/availability\/detailRetrieve/, …),
   // getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, …),
   // getCalendarAvailabilityDetails: answer(/\/ZORServices\/hotel\/availability\/calendarRetrieve/, …),
   confirmReservation: answer(/\/TQRServices\/services\/booking\/confirmReservation/, confirmReservationDocument),
-  // getSplashScreen: answer(/\/graphql\/execute\.json\/zandoro\/mobile-splash-screen/, …),
-  // getTranslations: answer(/\/graphql\/execute\.json\/zandoro\/mobile-translations/, …),
+  getSplashScreen: answer(/\/graphql\/execute\.json\/zandoro\/mobile-splash-screen/, mockSplashScreen),
+  getTranslations: answer(/\/graphql\/execute\.json\/zandoro\/mobile-translations/, translationsDocument),
   // getRoomsAndRatesContent: answer(/\/api\/v1\/property\/[^/]+\/fee\/[^/?]+/, …),
   // getRoomImagesContent: answer(/\/api\/v1\/property\/[^?]+:[^?]+\/rooms\/[^?]+/, …),
-  // getHeroCarousel: answer(/\/graphql\/execute\.json\/zandoro\/mobile-hero-carousel;lang=[^?]+/, …),
+  getHeroCarousel: answer(/\/graphql\/execute\.json\/zandoro\/mobile-hero-carousel;lang=[^?]+/, mockHeroCarousel),
   // getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, …),
   // getCurrencyRetrieve: answer(/\/TQRServices\/services\/property\/currencyRetrieve/, …),
-  // getMemberProfile: answer(/\/ZORServices\/loyalty\/V4\/member\/profile/, …),
-  // getMemberReservations: answer(/\/ZORServices\/loyalty\/V4\/member\/reservations/, …),
+  getMemberProfile: answer(/\/ZORServices\/loyalty\/V4\/member\/profile/, memberProfile),
+  getMemberReservations: answer(/\/ZORServices\/loyalty\/V4\/member\/reservations/, memberReservations),
   updateMember: answer(/\/ZORServices\/loyalty\/V4\/member\/update/, {
     success: true,
     message: 'Member updated successfully.',
   }),
-  // searchMember: answer(/\/ZORServices\/loyalty\/V4\/member\/search/, …),
-  // onlineAccountSetup: answer(/\/ZORServices\/loyalty\/V3\/member\/onlineAccountSetup/, …),
+  searchMember: answer(/\/ZORServices\/loyalty\/V4\/member\/search/, memberSearch),
+  onlineAccountSetup: answer(/\/ZORServices\/loyalty\/V3\/member\/onlineAccountSetup/, accountSetup),
   // getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, …),
-  // getRetrieveReservations: answer(/\/TQRServices\/services\/booking\/retrieveReservation/, …),
-  // getLegalCopyForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/legal-copy/, …),
-  // getAvailableDealsForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/deals/, …),
+  getRetrieveReservations: answer(/\/TQRServices\/services\/booking\/retrieveReservation/, foundReservation),
+  getLegalCopyForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/legal-copy/, legalCopyDocument),
+  getAvailableDealsForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/deals/, dealsDocument),
   // getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, …),
   // getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, …),
   // propertyDataList: answer(/\/bin\/propertyDataList\.json/, …),
   // getHotelCollectionUrls: answer(/\/TQRServices\/services\/search\/property\/collection-hotel/, …),
-  // getEnrollmentPerks: answer(/\/graphql\/execute\.json\/zandoro\/perks/, …),
-  // getZrCorviaSubscriptionAmount: answer(/\/graphql\/execute\.json\/zandoro\/zr-corvia-subscription-amount/, …),
-  // getHomeSitewideAlerts: answer(/\/graphql\/execute\.json\/zandoro\/mobile-alerts/, …),
+  getEnrollmentPerks: answer(/\/graphql\/execute\.json\/zandoro\/perks/, perksDocument),
+  getZrCorviaSubscriptionAmount: answer(
+    /\/graphql\/execute\.json\/zandoro\/zr-corvia-subscription-amount/,
+    mockZrCorviaSubscriptionAmount,
+  ),
+  getHomeSitewideAlerts: answer(/\/graphql\/execute\.json\/zandoro\/mobile-alerts/, sitewideAlertsDocument),
   // getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, …),
-  // getContentFragments: answer(/\/content\/cq:graphql\/zandoro\/endpoint.json/, …),
-  // getMobileAppConfig: answer(/\/graphql\/execute\.json\/zandoro\/mobile-app-config/, …),
+  getContentFragments: answer(/\/content\/cq:graphql\/zandoro\/endpoint.json/, contentFragmentsDocument),
+  getMobileAppConfig: answer(/\/graphql\/execute\.json\/zandoro\/mobile-app-config/, appConfigDocument),
 };

@@ -80,7 +80,7 @@ export const confirmReservationDocument = {
       state: 'CA',
       postalCode: '12345',
       country: 'US',
-      contactPhone: '5550100123',
+      contactPhone: '2125550150',
       email,
       confirmEmail: email,
       emailOption: null,
