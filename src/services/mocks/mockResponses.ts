@@ -1,0 +1,62 @@
+import { confirmReservationDocument } from './documents/confirmReservation';
+
+interface MockResponse {
+  /** Searched anywhere in a request's path. */
+  pattern: RegExp;
+  mockData: unknown;
+  status: number;
+  statusText: string;
+}
+
+const answer = (pattern: RegExp, mockData: unknown): MockResponse => ({
+  pattern,
+  mockData,
+  status: 200,
+  statusText: 'OK',
+});
+
+/** A sample answer for each operation of the backends. The first row that knows a path answers. */
+export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
+  // getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, …),
+  // getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, …),
+  // getLabels: answer(/\/api\/v1\/labels\/mobile\/[^?]+/, …),
+  // getMultiPropertySearch: answer(/\/TQRServices\/services\/search\/getMultiPropertySearch/, …),
+  // getPreferences: answer(/\/ZORServices\/loyalty\/V4\/member\/preferences/, …),
+  // enrollMember: answer(/\/ZORServices\/loyalty\/V4\/member\/enroll/, …),
+  // getMemberPromotions: answer(/\/ZORServices\/loyalty\/V4\/member\/promotions/, …),
+  // summaryRetrieve: answer(/\/ZORServices\/hotel\/availability\/summaryRetrieve/, …),
+  // getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, …),
+  // detailRetrieve: answer(/\/ZORServices\/hotel\/availability\/detailRetrieve/, …),
+  // getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, …),
+  // getCalendarAvailabilityDetails: answer(/\/ZORServices\/hotel\/availability\/calendarRetrieve/, …),
+  confirmReservation: answer(/\/TQRServices\/services\/booking\/confirmReservation/, confirmReservationDocument),
+  // getSplashScreen: answer(/\/graphql\/execute\.json\/zandoro\/mobile-splash-screen/, …),
+  // getTranslations: answer(/\/graphql\/execute\.json\/zandoro\/mobile-translations/, …),
+  // getRoomsAndRatesContent: answer(/\/api\/v1\/property\/[^/]+\/fee\/[^/?]+/, …),
+  // getRoomImagesContent: answer(/\/api\/v1\/property\/[^?]+:[^?]+\/rooms\/[^?]+/, …),
+  // getHeroCarousel: answer(/\/graphql\/execute\.json\/zandoro\/mobile-hero-carousel;lang=[^?]+/, …),
+  // getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, …),
+  // getCurrencyRetrieve: answer(/\/TQRServices\/services\/property\/currencyRetrieve/, …),
+  // getMemberProfile: answer(/\/ZORServices\/loyalty\/V4\/member\/profile/, …),
+  // getMemberReservations: answer(/\/ZORServices\/loyalty\/V4\/member\/reservations/, …),
+  updateMember: answer(/\/ZORServices\/loyalty\/V4\/member\/update/, {
+    success: true,
+    message: 'Member updated successfully.',
+  }),
+  // searchMember: answer(/\/ZORServices\/loyalty\/V4\/member\/search/, …),
+  // onlineAccountSetup: answer(/\/ZORServices\/loyalty\/V3\/member\/onlineAccountSetup/, …),
+  // getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, …),
+  // getRetrieveReservations: answer(/\/TQRServices\/services\/booking\/retrieveReservation/, …),
+  // getLegalCopyForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/legal-copy/, …),
+  // getAvailableDealsForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/deals/, …),
+  // getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, …),
+  // getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, …),
+  // propertyDataList: answer(/\/bin\/propertyDataList\.json/, …),
+  // getHotelCollectionUrls: answer(/\/TQRServices\/services\/search\/property\/collection-hotel/, …),
+  // getEnrollmentPerks: answer(/\/graphql\/execute\.json\/zandoro\/perks/, …),
+  // getZrCorviaSubscriptionAmount: answer(/\/graphql\/execute\.json\/zandoro\/zr-corvia-subscription-amount/, …),
+  // getHomeSitewideAlerts: answer(/\/graphql\/execute\.json\/zandoro\/mobile-alerts/, …),
+  // getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, …),
+  // getContentFragments: answer(/\/content\/cq:graphql\/zandoro\/endpoint.json/, …),
+  // getMobileAppConfig: answer(/\/graphql\/execute\.json\/zandoro\/mobile-app-config/, …),
+};
