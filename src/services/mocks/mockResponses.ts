@@ -1,15 +1,26 @@
+import { amenityIconsDocument } from './documents/amenityIcons';
 import { appConfigDocument } from './documents/appConfig';
+import { badgesDocument } from './documents/badges';
 import { confirmReservationDocument } from './documents/confirmReservation';
 import { contentFragmentsDocument } from './documents/contentFragments';
 import { dealsDocument } from './documents/deals';
 import { mockSuccessResponse as enrollment } from './documents/enrollMember';
+import { galleryDocument } from './documents/gallery';
 import { mockHeroCarousel } from './documents/heroCarousel';
+import { hotelCollectionDocument } from './documents/hotelCollection';
 import { mockSuccessResponse as memberPreferences } from './documents/memberPreferences';
 import { mockSuccessResponse as memberProfile } from './documents/memberProfile';
 import { mockSuccessResponse as memberPromotions } from './documents/memberPromotions';
 import { mockSuccessResponse as memberReservations } from './documents/memberReservations';
 import { mockSuccessResponse as accountSetup } from './documents/onlineAccountSetup';
+import { propertyContentDocument } from './documents/propertyContent';
+import { propertyDataListDocument } from './documents/propertyDataList';
+import { mockPropertyReviewsResponse } from './documents/propertyReviews';
+import { propertySearchSuccessMockData } from './documents/propertySearch';
+import { propertyServletDocument } from './documents/propertyServlet';
 import { mockSuccessResponse as foundReservation } from './documents/retrieveReservation';
+import { searchAlertDocument } from './documents/searchAlert';
+import { searchFiltersDocument } from './documents/searchFilters';
 import { mockSuccessResponse as memberSearch } from './documents/searchMember';
 import { sitewideAlertsDocument } from './documents/sitewideAlerts';
 import { mockSplashScreen } from './documents/splashScreen';
@@ -33,17 +44,17 @@ const answer = (pattern: RegExp, mockData: unknown): MockResponse => ({
 
 /** A sample answer for each operation of the backends. The first row that knows a path answers. */
 export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
-  // getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, …),
-  // getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, …),
+  getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, propertyContentDocument),
+  getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, searchAlertDocument),
   getLabels: answer(/\/api\/v1\/labels\/mobile\/[^?]+/, labelsDocument),
   // getMultiPropertySearch: answer(/\/TQRServices\/services\/search\/getMultiPropertySearch/, …),
   getPreferences: answer(/\/ZORServices\/loyalty\/V4\/member\/preferences/, memberPreferences),
   enrollMember: answer(/\/ZORServices\/loyalty\/V4\/member\/enroll/, enrollment),
   getMemberPromotions: answer(/\/ZORServices\/loyalty\/V4\/member\/promotions/, memberPromotions),
   // summaryRetrieve: answer(/\/ZORServices\/hotel\/availability\/summaryRetrieve/, …),
-  // getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, …),
+  getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, propertySearchSuccessMockData),
   // detailRetrieve: answer(/\/ZORServices\/hotel\/availability\/detailRetrieve/, …),
-  // getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, …),
+  getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, mockPropertyReviewsResponse),
   // getCalendarAvailabilityDetails: answer(/\/ZORServices\/hotel\/availability\/calendarRetrieve/, …),
   confirmReservation: answer(/\/TQRServices\/services\/booking\/confirmReservation/, confirmReservationDocument),
   getSplashScreen: answer(/\/graphql\/execute\.json\/zandoro\/mobile-splash-screen/, mockSplashScreen),
@@ -51,7 +62,7 @@ export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
   // getRoomsAndRatesContent: answer(/\/api\/v1\/property\/[^/]+\/fee\/[^/?]+/, …),
   // getRoomImagesContent: answer(/\/api\/v1\/property\/[^?]+:[^?]+\/rooms\/[^?]+/, …),
   getHeroCarousel: answer(/\/graphql\/execute\.json\/zandoro\/mobile-hero-carousel;lang=[^?]+/, mockHeroCarousel),
-  // getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, …),
+  getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, searchFiltersDocument),
   // getCurrencyRetrieve: answer(/\/TQRServices\/services\/property\/currencyRetrieve/, …),
   getMemberProfile: answer(/\/ZORServices\/loyalty\/V4\/member\/profile/, memberProfile),
   getMemberReservations: answer(/\/ZORServices\/loyalty\/V4\/member\/reservations/, memberReservations),
@@ -61,21 +72,24 @@ export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
   }),
   searchMember: answer(/\/ZORServices\/loyalty\/V4\/member\/search/, memberSearch),
   onlineAccountSetup: answer(/\/ZORServices\/loyalty\/V3\/member\/onlineAccountSetup/, accountSetup),
-  // getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, …),
+  getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, propertyServletDocument),
   getRetrieveReservations: answer(/\/TQRServices\/services\/booking\/retrieveReservation/, foundReservation),
   getLegalCopyForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/legal-copy/, legalCopyDocument),
   getAvailableDealsForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/deals/, dealsDocument),
-  // getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, …),
-  // getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, …),
-  // propertyDataList: answer(/\/bin\/propertyDataList\.json/, …),
-  // getHotelCollectionUrls: answer(/\/TQRServices\/services\/search\/property\/collection-hotel/, …),
+  getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, amenityIconsDocument),
+  getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, galleryDocument),
+  propertyDataList: answer(/\/bin\/propertyDataList\.json/, propertyDataListDocument),
+  getHotelCollectionUrls: answer(
+    /\/TQRServices\/services\/search\/property\/collection-hotel/,
+    hotelCollectionDocument,
+  ),
   getEnrollmentPerks: answer(/\/graphql\/execute\.json\/zandoro\/perks/, perksDocument),
   getZrCorviaSubscriptionAmount: answer(
     /\/graphql\/execute\.json\/zandoro\/zr-corvia-subscription-amount/,
     mockZrCorviaSubscriptionAmount,
   ),
   getHomeSitewideAlerts: answer(/\/graphql\/execute\.json\/zandoro\/mobile-alerts/, sitewideAlertsDocument),
-  // getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, …),
+  getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, badgesDocument),
   getContentFragments: answer(/\/content\/cq:graphql\/zandoro\/endpoint.json/, contentFragmentsDocument),
   getMobileAppConfig: answer(/\/graphql\/execute\.json\/zandoro\/mobile-app-config/, appConfigDocument),
 };
