@@ -13,7 +13,7 @@ const shared = {
 const notice = {
   title: 'Service Disruption',
   alertMessage: {
-    html: '<p>Some services are unavailable.<br>We&#39;re working on them. Booking and signing in may fail meanwhile.</p>',
+    html: '<p>We are at work.<br>Some services aren&#39;t available during maintenance. Please come back later.</p>',
   },
 };
 
