@@ -1,4 +1,15 @@
+import { amenityIconsDocument } from './documents/amenityIcons';
+import { badgesDocument } from './documents/badges';
 import { confirmReservationDocument } from './documents/confirmReservation';
+import { galleryDocument } from './documents/gallery';
+import { hotelCollectionDocument } from './documents/hotelCollection';
+import { propertyContentDocument } from './documents/propertyContent';
+import { propertyDataListDocument } from './documents/propertyDataList';
+import { mockPropertyReviewsResponse } from './documents/propertyReviews';
+import { propertySearchSuccessMockData } from './documents/propertySearch';
+import { propertyServletDocument } from './documents/propertyServlet';
+import { searchAlertDocument } from './documents/searchAlert';
+import { searchFiltersDocument } from './documents/searchFilters';
 
 interface MockResponse {
   /** Searched anywhere in a request's path. */
@@ -17,17 +28,17 @@ const answer = (pattern: RegExp, mockData: unknown): MockResponse => ({
 
 /** A sample answer for each operation of the backends. The first row that knows a path answers. */
 export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
-  // getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, …),
-  // getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, …),
+  getPropertyContent: answer(/\/api\/v1\/property\/[^?]+\/details\/[^?]+/, propertyContentDocument),
+  getSearchAlertContent: answer(/\/api\/v1\/search\/alert\/[^?]+/, searchAlertDocument),
   // getLabels: answer(/\/api\/v1\/labels\/mobile\/[^?]+/, …),
   // getMultiPropertySearch: answer(/\/TQRServices\/services\/search\/getMultiPropertySearch/, …),
   // getPreferences: answer(/\/ZORServices\/loyalty\/V4\/member\/preferences/, …),
   // enrollMember: answer(/\/ZORServices\/loyalty\/V4\/member\/enroll/, …),
   // getMemberPromotions: answer(/\/ZORServices\/loyalty\/V4\/member\/promotions/, …),
   // summaryRetrieve: answer(/\/ZORServices\/hotel\/availability\/summaryRetrieve/, …),
-  // getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, …),
+  getPropertySearch: answer(/\/TQRServices\/services\/search\/property\/search/, propertySearchSuccessMockData),
   // detailRetrieve: answer(/\/ZORServices\/hotel\/availability\/detailRetrieve/, …),
-  // getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, …),
+  getPropertyReviews: answer(/\/TQRServices\/services\/search\/property\/reviews-service/, mockPropertyReviewsResponse),
   // getCalendarAvailabilityDetails: answer(/\/ZORServices\/hotel\/availability\/calendarRetrieve/, …),
   confirmReservation: answer(/\/TQRServices\/services\/booking\/confirmReservation/, confirmReservationDocument),
   // getSplashScreen: answer(/\/graphql\/execute\.json\/zandoro\/mobile-splash-screen/, …),
@@ -35,7 +46,7 @@ export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
   // getRoomsAndRatesContent: answer(/\/api\/v1\/property\/[^/]+\/fee\/[^/?]+/, …),
   // getRoomImagesContent: answer(/\/api\/v1\/property\/[^?]+:[^?]+\/rooms\/[^?]+/, …),
   // getHeroCarousel: answer(/\/graphql\/execute\.json\/zandoro\/mobile-hero-carousel;lang=[^?]+/, …),
-  // getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, …),
+  getSearchFiltersList: answer(/\/api\/v1\/search\/filters\/[^?]+/, searchFiltersDocument),
   // getCurrencyRetrieve: answer(/\/TQRServices\/services\/property\/currencyRetrieve/, …),
   // getMemberProfile: answer(/\/ZORServices\/loyalty\/V4\/member\/profile/, …),
   // getMemberReservations: answer(/\/ZORServices\/loyalty\/V4\/member\/reservations/, …),
@@ -45,18 +56,21 @@ export const MOCK_RESPONSES: Readonly<Record<string, MockResponse>> = {
   }),
   // searchMember: answer(/\/ZORServices\/loyalty\/V4\/member\/search/, …),
   // onlineAccountSetup: answer(/\/ZORServices\/loyalty\/V3\/member\/onlineAccountSetup/, …),
-  // getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, …),
+  getGenericPropertyServlet: answer(/\/api\/v1\/property\/[^/]+\/details\/[^/]+/, propertyServletDocument),
   // getRetrieveReservations: answer(/\/TQRServices\/services\/booking\/retrieveReservation/, …),
   // getLegalCopyForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/legal-copy/, …),
   // getAvailableDealsForBookingScreen: answer(/\/graphql\/execute\.json\/zandoro\/deals/, …),
-  // getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, …),
-  // getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, …),
-  // propertyDataList: answer(/\/bin\/propertyDataList\.json/, …),
-  // getHotelCollectionUrls: answer(/\/TQRServices\/services\/search\/property\/collection-hotel/, …),
+  getAmenitiesIcon: answer(/\/graphql\/execute\.json\/zandoro\/amenities-icon/, amenityIconsDocument),
+  getSearchImages: answer(/\/api\/v1\/property\/[^?]+\/gallery\/[^?]+/, galleryDocument),
+  propertyDataList: answer(/\/bin\/propertyDataList\.json/, propertyDataListDocument),
+  getHotelCollectionUrls: answer(
+    /\/TQRServices\/services\/search\/property\/collection-hotel/,
+    hotelCollectionDocument,
+  ),
   // getEnrollmentPerks: answer(/\/graphql\/execute\.json\/zandoro\/perks/, …),
   // getZrCorviaSubscriptionAmount: answer(/\/graphql\/execute\.json\/zandoro\/zr-corvia-subscription-amount/, …),
   // getHomeSitewideAlerts: answer(/\/graphql\/execute\.json\/zandoro\/mobile-alerts/, …),
-  // getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, …),
+  getAllBadges: answer(/\/api\/v1\/badges\/search\/[^?]+/, badgesDocument),
   // getContentFragments: answer(/\/content\/cq:graphql\/zandoro\/endpoint.json/, …),
   // getMobileAppConfig: answer(/\/graphql\/execute\.json\/zandoro\/mobile-app-config/, …),
 };
