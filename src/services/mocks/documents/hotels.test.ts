@@ -75,7 +75,7 @@ test.each<[service: string, call: () => Promise<unknown>, answer: object]>([
   [
     'propertyDataList',
     () => propertyDataList({}),
-    { error: false, hotels: Array(23).fill({ state: 'North Carolina' }) },
+    { error: false, hotels: Array.from({ length: 23 }, () => ({ state: 'North Carolina' })) },
   ],
   ['getHotelCollectionUrls', () => getHotelCollectionUrls({}), collection],
   [
