@@ -120,7 +120,7 @@ function makeRate({ roomTypeCode, noOfUnits }: RoomType, bestRate: number, plan:
 const getPlans = (roomIndex: number): Plan[] => (roomIndex === 0 ? plans.slice(0, -1) : plans);
 
 /** A hotel with rates of every kind for one night; two of its rooms share a code. */
-export const mockDetailRetrieve: DetailRetrieveResponse = {
+export const detailRetrieveDocument: DetailRetrieveResponse = {
   roomStays: [
     {
       basicPropertyInfo: { hotelCode: '06929', brandCode: 'TV', availabilityStatus: 'Available' },

@@ -148,7 +148,7 @@ const amenityCounts =
   'BESTOF:4 BSCNT:14 SHUTL:4 ZDGREN:3 BNPLEX:3 FULKIT:1 ISLNRY:1 PUTRNS:3';
 
 /** Hotels around Durham, none of them of the searched brand. */
-export const mockMultiPropertySearch: MultiPropertySearchResult = {
+export const multiPropertySearchDocument: MultiPropertySearchResult = {
   status: 'OK',
   radius: '25',
   distanceUnit: 'mile',

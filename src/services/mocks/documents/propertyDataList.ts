@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings/settings';
 
 import type { MultiPropertySearchItem } from '../../search/types';
 
-import { mockMultiPropertySearch } from './multiPropertySearch';
+import { multiPropertySearchDocument } from './multiPropertySearch';
 
 const brandNames: Record<string, string> = {
   BL: 'Belcora',
@@ -151,5 +151,5 @@ function describeHotel(hotel: MultiPropertySearchItem, index: number) {
 /** The hotels of the sample search, in its order: only that tells which is which. */
 export const propertyDataListDocument = {
   error: false,
-  hotels: mockMultiPropertySearch.availability.altSell.availability!.map(describeHotel),
+  hotels: multiPropertySearchDocument.availability.altSell.availability!.map(describeHotel),
 };
