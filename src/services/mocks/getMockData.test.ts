@@ -83,8 +83,9 @@ test('a base address can hold the path', () => {
   expect(getMockData({ baseURL })?.data).toEqual({ success: true, message: 'Member updated successfully.' });
 });
 
+const getHosts = () => [apiClient, dataApiClient].map((client) => client.getHttpInstance().defaults.baseURL);
+
 test('the clients are set up for a development environment unless another is named', () => {
-  const getHosts = () => [apiClient, dataApiClient].map((client) => client.getHttpInstance().defaults.baseURL);
   setupMockClients();
   expect(getHosts()).toEqual(['https://dev65.zandoro.example', 'https://publish-dev.content.zandoro.example']);
   setupMockClients(Environments.RQA);

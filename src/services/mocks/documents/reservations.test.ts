@@ -32,10 +32,11 @@ test.each<[service: string, call: () => Promise<unknown>, answer: object]>([
   await expect(call()).resolves.toMatchObject(answer);
 });
 
+const nameStays = (stays: { confirmationNumber: string }[] = []) =>
+  stays.map(({ confirmationNumber }) => confirmationNumber.slice(-4)).join(' ');
+
 test('a member’s sample stays are sorted by arrival', async () => {
   const { reservations } = await getMemberReservations();
-  const nameStays = (stays: { confirmationNumber: string }[] = []) =>
-    stays.map(({ confirmationNumber }) => confirmationNumber.slice(-4)).join(' ');
   expect(nameStays(reservations.all)).toBe('0225 0027 1785 7272 0152 7282 5096 5095 9736 0181 0857 9698 9731 2362');
   expect(nameStays(reservations.past)).toBe('2362 9698 9731 0181 9736 5095 5096 0152 7282 7272');
   expect(nameStays(reservations.cancelled)).toBe('0857 1785 0027 0225');
