@@ -38,6 +38,8 @@ const hotels: [code: string, brand: string | undefined, name: string, taxes?: st
   ['47828', 'TS', 'Tressal Suites by Zandoro Dubai', '4 19 13 10'],
 ];
 
+const hotelsInEmirates = ['49908', '47828'];
+
 type Rate = [
   hotel: string,
   plan: string,
@@ -255,7 +257,7 @@ function makeRate(
     averageAmountAfterTax: addUp(money, ...nightly),
     averageAmountBeforeTax: money,
     averageAmountToDisplay: money,
-    currencyCode: ['49908', '47828'].includes(hotelCode) ? 'AED' : 'USD',
+    currencyCode: hotelsInEmirates.includes(hotelCode) ? 'AED' : 'USD',
     ...(points && { totalRedemptionQuantity: String(points), redemptionQuantity: String(points) }),
     taxes,
     totalAmountToDisplay: money,
@@ -281,22 +283,17 @@ function makeAvailableStay([hotelCode, brandCode, hotelName, taxes = '']: (typeo
   };
 }
 
+function findError(hotelCode: string): [errorCode: string, errorMessage: string] {
+  if (invalidCodes.includes(hotelCode)) return ['392', 'Invalid hotel code'];
+  return withoutMatch.some(([code]) => code === hotelCode) ? ['425', 'No match found'] : ['448', 'System error'];
+}
+
 function makeFailedStay(hotelCode: string): SummaryRoomStay {
-  const known = withoutMatch.find(([code]) => code === hotelCode);
-  const [errorCode, errorMessage] = invalidCodes.includes(hotelCode)
-    ? ['392', 'Invalid hotel code']
-    : ['448', 'System error'];
+  const [errorCode, errorMessage] = findError(hotelCode);
+  const [, brandCode = null, hotelName] = withoutMatch.find(([code]) => code === hotelCode) ?? [];
+  const error = { availabilityStatus: 'UnAvailable', errorMessage, errorCode } as const;
   return {
-    basicPropertyInfo: known
-      ? {
-          hotelCode,
-          brandCode: known[1],
-          hotelName: known[2],
-          availabilityStatus: 'UnAvailable',
-          errorMessage: 'No match found',
-          errorCode: '425',
-        }
-      : { hotelCode, brandCode: null, availabilityStatus: 'UnAvailable', errorMessage, errorCode },
+    basicPropertyInfo: { hotelCode, brandCode, ...(hotelName && { hotelName }), ...error },
     roomRates: [],
   };
 }
