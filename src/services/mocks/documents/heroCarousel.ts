@@ -1,11 +1,11 @@
 import { AssetType } from '@/content/constants';
-import { getServicePicture } from '@/content/images/getServicePicture';
+import { getSamplePicture } from '@/content/images/getServicePicture';
 import type { ContentAsset, HeroCarouselContent } from '@/content/types';
 
 const describeAsset = (file: string, picture: string): ContentAsset => ({
   path: `/content/dam/zandoro/mobile-app-labels-and-icons/images/${file}`,
   type: AssetType.IMAGE,
-  _dmS7Url: getServicePicture(picture),
+  _dmS7Url: getSamplePicture(picture),
 });
 
 /** The editors' slides: the image service shows other pictures than the files that they name. */

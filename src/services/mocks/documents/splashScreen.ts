@@ -1,5 +1,5 @@
 import { AssetType, SplashScreenTags } from '@/content/constants';
-import { getServicePicture } from '@/content/images/getServicePicture';
+import { getSamplePicture } from '@/content/images/getServicePicture';
 import type { SplashScreenContent, SplashScreenItem } from '@/content/types';
 
 const describePicture = (tag: string, title: string, picture: string): SplashScreenItem => ({
@@ -8,7 +8,7 @@ const describePicture = (tag: string, title: string, picture: string): SplashScr
   asset: {
     path: `/content/dam/zandoro/mobile-app-labels-and-icons/images/${picture}.jpg`,
     type: AssetType.IMAGE,
-    _dmS7Url: getServicePicture(picture),
+    _dmS7Url: getSamplePicture(picture),
   },
   videoKeyFrameImage: null,
 });
