@@ -4,6 +4,7 @@ import './page.css';
 
 /** Lies over the app until the guest closes it. Escape and the browser's Back do that too. */
 export async function showPage(address: string): Promise<void> {
+  if (document.querySelector('.zand-survey')) return; // pressed again while the service was slow
   const dialog = document.createElement('dialog');
   dialog.className = 'zand-survey';
 
