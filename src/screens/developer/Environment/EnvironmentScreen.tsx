@@ -1,0 +1,26 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
+import { formColumn } from '@/components/FormScreen/formColumn';
+import { theme } from '@/components/theme/theme';
+
+import { CountryOverride } from './countryOverride/CountryOverride';
+import { environmentScreenSections as sections } from './environmentScreenSections';
+
+/** The developer menu. Its texts are for testers and stay English. */
+export function EnvironmentScreen() {
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {sections.countryOverrideQa && <CountryOverride />}
+      </ScrollView>
+    </AboveKeyboard>
+  );
+}
+
+const { color, spacing } = theme;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.background.default.lightest },
+  content: { ...formColumn, gap: spacing.lg, padding: spacing.base },
+});
