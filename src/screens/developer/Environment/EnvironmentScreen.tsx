@@ -5,6 +5,7 @@ import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 
 import { CountryOverride } from './countryOverride/CountryOverride';
+import { EnvironmentSwitcher } from './environmentSwitcher/EnvironmentSwitcher';
 import { environmentScreenSections as sections } from './environmentScreenSections';
 
 /** The developer menu. Its texts are for testers and stay English. */
@@ -12,6 +13,7 @@ export function EnvironmentScreen() {
   return (
     <AboveKeyboard style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {sections.environmentSwitcher && <EnvironmentSwitcher />}
         {sections.countryOverrideQa && <CountryOverride />}
       </ScrollView>
     </AboveKeyboard>
