@@ -4,9 +4,13 @@ import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 
+import { AssuranceSession } from './assurance/AssuranceSession';
 import { CountryOverride } from './countryOverride/CountryOverride';
+import { DeviceBuildInfo } from './deviceInfo/DeviceBuildInfo';
 import { EnvironmentSwitcher } from './environmentSwitcher/EnvironmentSwitcher';
 import { environmentScreenSections as sections } from './environmentScreenSections';
+import { PushTokenInfo } from './pushTokens/PushTokenInfo';
+import { SsoTest } from './ssoTest/SsoTest';
 
 /** The developer menu. Its texts are for testers and stay English. */
 export function EnvironmentScreen() {
@@ -15,6 +19,10 @@ export function EnvironmentScreen() {
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {sections.environmentSwitcher && <EnvironmentSwitcher />}
         {sections.countryOverrideQa && <CountryOverride />}
+        {sections.adobeAssurance && <AssuranceSession />}
+        {sections.ssoTest && <SsoTest />}
+        {sections.pushTokenInfo && <PushTokenInfo />}
+        {sections.deviceBuildInfo && <DeviceBuildInfo />}
       </ScrollView>
     </AboveKeyboard>
   );
