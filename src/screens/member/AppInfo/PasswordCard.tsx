@@ -31,6 +31,7 @@ export function PasswordCard({ code, errorMessage, onChange, onSubmit, onCancel 
               autoCapitalize="none"
               autoCorrect={false}
               autoFocus
+              blurOnSubmit={false} // a wrong code is corrected
               errorMessage={errorMessage}
               onChangeText={onChange}
               onSubmitEditing={onSubmit}
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     padding: spacing.lg,
   },
   title: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.lg, textAlign: 'center' },
-  cancel: { backgroundColor: color.background.default.lightest, borderWidth: 0 },
+  cancel: { backgroundColor: color.background.default.lightest, borderWidth: 0, minHeight: 44 },
 });
