@@ -32,9 +32,10 @@ axios.defaults.adapter = async (config) => {
   return { data, status: 200, statusText: 'OK', headers: {}, config };
 };
 
+const getHost = async () => (await apiClient.get<string>('/host')).data;
+
 /** Stands for all screens that read something. */
 function Host() {
-  const getHost = async () => (await apiClient.get<string>('/host')).data;
   const { data } = useQuery({ queryKey: [QueryKeys.GET_HOTEL_BRANDS], queryFn: getHost });
   return <Text>{`Brands of ${data}`}</Text>;
 }
