@@ -1,4 +1,5 @@
-// Searches the bundles for phones for the keys of the test environments, which no guest's phone may carry.
+// Searches the bundles for phones for what no guest's phone may carry: the keys of the test environments, and content that
+// was made up for those who build and test the app.
 import 'tsx/cjs';
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -15,6 +16,16 @@ const { mobileDevKey, basicAuth, cardIssuerBasicAuth, helpCentre, placesKey } = 
 const passwords = [basicAuth.password, cardIssuerBasicAuth.password];
 const keys = [mobileDevKey, ...passwords, helpCentre.test, placesKey].filter(Boolean);
 
+/** One text of each folder, which stands nowhere else. */
+const madeUp = {
+  'src/services/mocks/content/propertyDetails.ts': 'Sophisticated accommodations in a great location',
+  'src/services/mocks/documents/enrollMember.ts': 'Mock enrollment completed successfully.',
+};
+for (const [file, text] of Object.entries(madeUp)) {
+  if (!readFileSync(join(root, file), 'utf8').includes(text)) throw new Error(`${file} holds "${text}" no more`);
+}
+const unwanted = [...keys, ...Object.values(madeUp)];
+
 const faults = process.argv.slice(2).flatMap((folder) => {
   const names = readdirSync(join(root, folder), { recursive: true }).filter((name) => name.endsWith('.hbc'));
   if (!names.length) return `${folder} holds no bundle`;
@@ -22,10 +33,10 @@ const faults = process.argv.slice(2).flatMap((folder) => {
     const bundle = readFileSync(join(root, folder, name));
     // A text that is always there proves that this search can find one.
     if (!bundle.includes(settings.identity.production.clientId)) return `${name} can't be searched`;
-    return keys.filter((key) => bundle.includes(key)).map((key) => `${name} holds "${key}"`);
+    return unwanted.filter((text) => bundle.includes(text)).map((text) => `${name} holds "${text}"`);
   });
 });
 if (faults.length) {
-  console.error(`The test environments' keys don't belong into a release:\n${faults.join('\n')}`);
+  console.error(`This doesn't belong into a release:\n${faults.join('\n')}`);
   process.exit(1);
 }

@@ -29,7 +29,7 @@ const patientGroups = [
   [{ name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones }],
   [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones }],
   [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
-  [{ name: 'no test keys in the bundles', args: ['node', 'scripts/checkSecrets.mjs', 'dist-android', 'dist-ios'] }],
+  [{ name: 'no test data in the bundles', args: ['node', 'scripts/checkSecrets.mjs', 'dist-android', 'dist-ios'] }],
 ];
 
 /** The higher the number, the later a program's turn. */

@@ -76,6 +76,16 @@ const namedPictures: Readonly<Record<string, Scene>> = {
   '/is/image/Zandoro/re_3x2_flat_beach_01': 'beach-morning',
   '/is/image/Zandoro/re_2x1_mountain_road_01': 'mountain-road',
   '/is/image/Zandoro/re_2x1_city_evening_01': 'city-evening',
+  // Canned offers, and the hotel that stands for all.
+  '/content/dam/property-images/en-us/zn/us/az/phoenix/10001/10001_exterior_view_1.jpg': 'pool-terrace',
+  '/content/dam/demo/brand-thumbnails/brand-background.png': 'night-stars',
+  '/content/dam/demo/people/family-beach.png': 'family-arrival',
+  '/content/dam/demo/icons/star.png': 'gift-points',
+  // The canned carousel and splash pictures.
+  '/is/image/ZandoroDev/icon.png': 'beach-morning',
+  '/is/image/ZandoroDev/re_3x2_flat_food_beverage_06.jpeg': 'breakfast-table',
+  '/is/image/ZandoroDev/re_3x2_flat_beach_01': 'beach-morning',
+  '/is/image/ZandoroDev/re_3x2_flat_beach_03': 'couple-balcony',
 };
 const asDrawing = { 'Content-Type': 'image/svg+xml; charset=utf-8', 'Cache-Control': 'public, max-age=86400' };
 

@@ -4,7 +4,7 @@ import { streamSSE } from 'hono/streaming';
 import type { Company } from '../company';
 import { isRecord, readFields, readText } from '../request';
 
-type Push = { id: string; title: string; body: string; data: object; payload: object };
+type Push = { id: string; title: string | null; body: string | null; data: object; payload: object };
 type Page = { member: string; show: (push: Push) => void };
 
 /** Both push services: each open page of a signed-in member keeps a connection, over which the messages come. */
@@ -29,7 +29,7 @@ export function createPushRoutes({ state }: Company) {
     .post('/', async (context) => {
       const wish = await readFields(context);
       const member = state.findMemberByEmail(readText(wish, 'member'));
-      const [title, body] = [readText(wish, 'title'), readText(wish, 'text')];
+      const [title, body] = [readText(wish, 'title') || null, readText(wish, 'text') || null];
       if (!member || !(title || body)) {
         return context.json({ message: 'A push needs the email of a member, and a title or a text.' }, 400);
       }

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 
 import type { Company } from '../company';
 import { readFields, readText } from '../request';
@@ -12,6 +12,7 @@ const english = {
   rating: 'Your rating, from 1 (poor) to 5 (excellent)',
   comment: 'What should we know?',
   send: 'Send',
+  failed: 'That didn’t work. Please try again.',
   about: 'What the app has told about this survey',
   thanks: 'Thank You!',
   end: 'Your feedback has reached us. You can close this page.',
@@ -21,6 +22,7 @@ const spanish = {
   rating: 'Su valoración, de 1 (mala) a 5 (excelente)',
   comment: '¿Qué deberíamos saber?',
   send: 'Enviar',
+  failed: 'No ha funcionado. Inténtelo de nuevo.',
   about: 'Lo que la aplicación ha dicho sobre esta encuesta',
   thanks: '¡Gracias!',
   end: 'Hemos recibido sus comentarios. Puede cerrar esta página.',
@@ -105,15 +107,39 @@ const style = html`<style>
   }
 </style>`;
 
+/** The form stays until its answers have arrived, so that nobody writes them twice. */
+const sendInPlace = raw(`<script>
+  const form = document.querySelector('form');
+  const [button, problem] = [form.querySelector('button'), form.querySelector('[role=alert]')];
+  form.addEventListener('submit', async (event) => {
+    event.preventDefault();
+    button.disabled = true;
+    problem.textContent = '';
+    try {
+      const body = new URLSearchParams(new FormData(form));
+      const answer = await fetch(document.baseURI, { method: 'POST', body, signal: AbortSignal.timeout(10_000) });
+      if (!answer.ok) throw new Error('Status ' + answer.status);
+      document.documentElement.innerHTML = await answer.text();
+      const title = document.querySelector('h1');
+      title.tabIndex = -1;
+      title.focus();
+    } catch {
+      problem.textContent = form.dataset.failed;
+      button.disabled = false;
+    }
+  });
+</script>`);
+
 const renderForm = (number: string, form: Form, about: { [name: string]: string }) =>
   html`${style}
-    <form method="post">
+    <form method="post" data-failed="${form.failed}">
       <fieldset>
         <legend>${form.rating}</legend>
         ${[1, 2, 3, 4, 5].map((rating) => html`<label><input type="radio" name="rating" value="${rating}" required />${rating}</label>`)}
       </fieldset>
       <label for="comment">${form.comment}</label>
       <textarea id="comment" name="comment"></textarea>
+      <p role="alert"></p>
       <button class="main">${form.send}</button>
     </form>
     <aside>
@@ -127,7 +153,8 @@ const renderForm = (number: string, form: Form, about: { [name: string]: string 
               <dd>${value || '–'}</dd>`,
         )}
       </dl>
-    </aside>`;
+    </aside>
+    ${sendInPlace}`;
 
 export const createSurveyRoutes = ({ state }: Company) =>
   new Hono()

@@ -29,8 +29,8 @@ export const queryBuilder = (name: string, language: string): { url: string; fal
 
 const NO_ANSWER = 'Network response was not ok';
 
-const loadTabs = async (path: string): Promise<TabNavigationItem[]> => {
-  const body = await getBody(apiClient, path);
+const loadTabs = async (language: string): Promise<TabNavigationItem[]> => {
+  const body = await wrapper.getTabNavigation(language);
   if (!body) throw new Error(NO_ANSWER);
   const tabNavigation = getIn(body, 'data', 'tabNavigation');
   if (!tabNavigation) throw new Error('The answer holds no tabs');
@@ -100,9 +100,8 @@ export const contentService = {
 
   /** English stands in for a language without tabs, never for a failed request. */
   async getTabBarsLabels(language: string): Promise<TabNavigationItem[]> {
-    const { url, fallbackUrl } = queryBuilder('mobile-labels', language);
-    const items = await loadTabs(url);
-    return items.length > 0 ? items : loadTabs(fallbackUrl);
+    const items = await loadTabs(language);
+    return items.length > 0 ? items : loadTabs(DEFAULT_AEM_LOCALE);
   },
 
   async getSpecialRates(language: string): Promise<SpecialRatesContent> {

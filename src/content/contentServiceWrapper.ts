@@ -1,4 +1,5 @@
 import { prefetchImages } from '@/platform/imageCache/imageCache';
+import { chooseContent } from '@/services/chooseContent';
 import { isMockEnvironment } from '@/services/environments/environments';
 import { describeFailure } from '@/services/http/logFailure';
 import { apiClient, dataApiClient } from '@/services/http/registry';
@@ -73,6 +74,18 @@ const prefetchGuestSplash = async (content: SplashScreenContent): Promise<void> 
   if (address) await prefetchImages([address]).catch(() => false);
 };
 
+/** The labels of a language; the built-in English ones, as that very object, when there are none to be had. */
+const getLiveTranslations = async (language: string): Promise<Translations> => {
+  try {
+    const body = await getMobileLabels({ locale: sanitizeAemLocale(language) }, onServletHost());
+    const labels = 'labels' in body && typeof body.labels === 'object' ? body.labels : body;
+    return (labels as Translations | null) ?? bundledTranslations;
+  } catch (failure) {
+    console.warn('Failed to fetch translations. Using default.', { language, error: describeFailure(failure) });
+    return bundledTranslations;
+  }
+};
+
 const toPerk = ({ icon, title, description }: PerkContent): MembershipPerk => ({
   image: getImageAddress(icon),
   title: title ?? '',
@@ -107,42 +120,63 @@ export const contentServiceWrapper = {
   },
 
   getTravelBundleTabs: async (language = DEFAULT_AEM_LOCALE): Promise<TravelBundleContent> =>
-    getBody(dataApiClient, getQueryPath('travel-bundle', { lang: language.toLowerCase() }, true)),
+    chooseContent(
+      'mockTravelBundleTabs',
+      (canned) => canned.getTravelBundleTabs(),
+      () => getBody(dataApiClient, getQueryPath('travel-bundle', { lang: language.toLowerCase() }, true)),
+    ),
 
   getApplebeesInterstitial: async (language = DEFAULT_AEM_LOCALE): Promise<ApplebeesInterstitialContent> =>
-    getBody(apiClient, getQueryPath('applebees-interstitial', { lang: language.toLowerCase() }, true)),
+    chooseContent(
+      'mockApplebeesInterstitial',
+      (canned) => canned.getApplebeesInterstitial(),
+      () => getBody(apiClient, getQueryPath('applebees-interstitial', { lang: language.toLowerCase() }, true)),
+    ),
 
-  getEnhanceYourStay: async (language = DEFAULT_AEM_LOCALE): Promise<EnhanceYourStayContent> => {
-    const path = `${API_BASE_VERSION}/enhance-your-stay/${checkCode(language.toLowerCase())}`;
-    return getBody(dataApiClient, path, onServletHost());
-  },
+  getEnhanceYourStay: async (language = DEFAULT_AEM_LOCALE): Promise<EnhanceYourStayContent> =>
+    chooseContent(
+      'mockEnhanceYourStay',
+      (canned) => canned.getEnhanceYourStay(),
+      () => {
+        const path = `${API_BASE_VERSION}/enhance-your-stay/${checkCode(language.toLowerCase())}`;
+        return getBody(dataApiClient, path, onServletHost());
+      },
+    ),
 
   getHeroCarousel: async (language = DEFAULT_AEM_LOCALE): Promise<{ data: { heroCarousel: HeroCarouselContent } }> =>
-    getBody(apiClient, getQueryPath('mobile-hero-carousel', { lang: language })),
+    chooseContent(
+      'mockHeroCarousel',
+      (canned) => canned.getHeroCarousel(),
+      () => getBody(apiClient, getQueryPath('mobile-hero-carousel', { lang: language })),
+    ),
 
-  async getSplashScreen(language = DEFAULT_AEM_LOCALE): Promise<SplashScreenContent> {
-    const path = getQueryPath('mobile-splash-screen', { lang: language });
-    const content = await getBody<SplashScreenContent>(apiClient, path);
-    await prefetchGuestSplash(content);
-    return content;
-  },
+  getSplashScreen: async (language = DEFAULT_AEM_LOCALE): Promise<SplashScreenContent> =>
+    chooseContent(
+      'mockSplashScreen',
+      (canned) => canned.getSplashScreen(),
+      async () => {
+        const path = getQueryPath('mobile-splash-screen', { lang: language });
+        const content = await getBody<SplashScreenContent>(apiClient, path);
+        await prefetchGuestSplash(content);
+        return content;
+      },
+    ),
 
   getTabNavigation: async (
     language = DEFAULT_AEM_LOCALE,
   ): Promise<{ data: { tabNavigation: { items: TabNavigationItem[] } } }> =>
-    getBody(apiClient, getQueryPath('mobile-labels', { lang: language })),
+    chooseContent(
+      'mockTabNavigation',
+      (canned) => canned.getTabNavigation(),
+      () => getBody(apiClient, getQueryPath('mobile-labels', { lang: language })),
+    ),
 
-  /** The labels of a language; the built-in English ones, as that very object, when there are none to be had. */
-  async getTranslations(language = DEFAULT_AEM_LOCALE): Promise<Translations> {
-    try {
-      const body = await getMobileLabels({ locale: sanitizeAemLocale(language) }, onServletHost());
-      const labels = 'labels' in body && typeof body.labels === 'object' ? body.labels : body;
-      return (labels as Translations | null) ?? bundledTranslations;
-    } catch (failure) {
-      console.warn('Failed to fetch translations. Using default.', { language, error: describeFailure(failure) });
-      return bundledTranslations;
-    }
-  },
+  getTranslations: async (language = DEFAULT_AEM_LOCALE): Promise<Translations> =>
+    chooseContent<Translations>(
+      'mockTranslations',
+      (canned) => canned.getTranslations(language),
+      () => getLiveTranslations(language),
+    ),
 
   getLegalCopy: async (language = DEFAULT_AEM_LOCALE, tag = LEGAL_COPY_TAG_APP_TERMS): Promise<LegalCopyContent> =>
     getBody(apiClient, getQueryPath('legal-copy', { lang: language, tag })),
@@ -167,7 +201,11 @@ export const contentServiceWrapper = {
   },
 
   getHomeScreen: async (language = DEFAULT_AEM_LOCALE): Promise<MobileScreenContent> =>
-    getBody(apiClient, getQueryPath('mobile-screens', { id: 'home', lang: language.toLowerCase() }, true)),
+    chooseContent(
+      'mockHomeScreen',
+      (canned) => canned.getHomeScreen(),
+      () => getBody(apiClient, getQueryPath('mobile-screens', { id: 'home', lang: language.toLowerCase() }, true)),
+    ),
 
   getCreditCardOfferMappings: async (language = DEFAULT_AEM_LOCALE): Promise<CardOfferMappingsContent> =>
     getBody(apiClient, getQueryPath('credit-card-offer-mappings', { lang: language.toLowerCase() })),
@@ -175,7 +213,12 @@ export const contentServiceWrapper = {
   getOffersDealsContent: async (
     language = DEFAULT_AEM_LOCALE,
     segment: string = AUTHENTICATED_DEALS_USER_SEGMENT,
-  ): Promise<DealsContent> => getDeals('offers', language, segment),
+  ): Promise<DealsContent> =>
+    chooseContent(
+      'mockOffersDeals',
+      (canned) => canned.getOffersDealsContent(),
+      () => getDeals('offers', language, segment),
+    ),
 
   getRedeemDealsContent: async (
     language = DEFAULT_AEM_LOCALE,
@@ -212,11 +255,20 @@ export const contentServiceWrapper = {
   },
 
   getSearchFilters: async (locale: string): Promise<SearchFiltersContent> =>
-    getBody(apiClient, `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`),
+    chooseContent(
+      'mockSearchFilters',
+      (canned) => canned.getSearchFilters(),
+      () => getBody(apiClient, `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`),
+    ),
 
   async getZrCorviaSubscriptionAmount(): Promise<number | null> {
     try {
-      return parseZrCorviaSubscriptionAmount(await getBody(apiClient, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH));
+      const answer = await chooseContent<unknown>(
+        'mockZrCorviaSubscriptionAmount',
+        (canned) => canned.getZrCorviaSubscriptionAmount(),
+        () => getBody(apiClient, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH),
+      );
+      return parseZrCorviaSubscriptionAmount(answer);
     } catch {
       return null;
     }

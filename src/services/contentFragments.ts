@@ -1,5 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { getIn, isRecord } from '@/content/records';
+
 import { buildJsonRequestConfig } from './http/jsonRequests';
 import { apiClient } from './http/registry';
 
@@ -33,5 +35,13 @@ export async function getContentFragments(
   options?: AxiosRequestConfig,
 ): Promise<Record<string, ContentFragment | undefined>> {
   const config = buildJsonRequestConfig(options);
-  return (await apiClient.post<Record<string, ContentFragment>>(contentFragmentsEndpoint, request, config)).data;
+  const { data: body } = await apiClient.post<unknown>(contentFragmentsEndpoint, request, config);
+  const fragments = getIn(body, 'data') ?? body;
+  return isRecord(fragments) ? Object.fromEntries(Object.entries(fragments).map(unwrapFragment)) : {};
 }
+
+/** Some fragments come inside an `item`. */
+const unwrapFragment = ([name, fragment]: [string, unknown]): [string, ContentFragment] => {
+  const item = getIn(fragment, 'item');
+  return [name, (isRecord(item) ? item : fragment) as ContentFragment];
+};

@@ -12,6 +12,7 @@ const flags = {
   featureFlags__enhanceYourStayTravelPartners: 'true',
   featureFlags__enhanceYourStayApplebees: 'true',
   featureFlags__showCanadaCoBrandCCOffers: 'true',
+  featureFlags__sendAdobeJourneyData: 'true',
 };
 
 /** Some brands appear twice; the one with the latest date counts, which is each brand's later entry. */

@@ -74,3 +74,14 @@ test('a hotel that could not be loaded is not made up', async () => {
   await expect(fetchPropertyServlet({ ...hotel, hotelCode: '../1' })).rejects.toThrow('Invalid code');
   expect(sent).toEqual([]);
 });
+
+test('testers see one canned hotel everywhere when they ask for it', async () => {
+  process.env.MOCK_PROPERTY_IMAGES = '1';
+  const sent = answerRequests({});
+  const { images, fullPropertyData } = await fetchPropertyServlet(hotel).finally(
+    () => delete process.env.MOCK_PROPERTY_IMAGES,
+  );
+  expect(images).toMatchObject([{ position: '1', title: 'Hotel exterior view' }]);
+  expect(fullPropertyData.propertyId).toBe('04088');
+  expect(sent).toEqual([]);
+});

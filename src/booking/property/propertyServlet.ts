@@ -3,6 +3,7 @@ import { getGenericPropertyServlet, type PropertyServletParams } from '@/content
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
 import type { BadgeImage, CarouselImage, PropertyImage } from '@/content/images/types';
 import { prefetchImages } from '@/platform/imageCache/imageCache';
+import { chooseContent } from '@/services/chooseContent';
 
 import {
   getImageAddress,
@@ -104,7 +105,11 @@ export async function fetchPropertyServlet(
   signal?: AbortSignal,
 ): Promise<PropertyServletData> {
   const baseURL = getWebServiceAddress();
-  const document = await getGenericPropertyServlet<PropertyServletDocument>(params, { baseURL, signal });
+  const document = await chooseContent<PropertyServletDocument>(
+    'mockPropertyImages',
+    (canned) => canned.getPropertyDetails(),
+    () => getGenericPropertyServlet(params, { baseURL, signal }),
+  );
   const badgeImages = transformToBadgeImages(document, baseURL);
   const addresses = badgeImages.map(({ url }) => url).filter(Boolean);
   if (addresses.length > 0) prefetchImages(addresses).catch(() => undefined); // else they load when they are shown

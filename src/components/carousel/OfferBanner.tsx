@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { TEST_IDS } from '@/components/testIds';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -31,7 +32,7 @@ export function OfferBanner({ offerData, onPress, containerStyle, placeRect }: O
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
       onPress={onPress}
       style={[styles.banner, containerStyle]}
-      testID="carousel-offer"
+      testID={TEST_IDS.hero_offer_button}
     >
       <View style={styles.texts}>
         <ZANDText style={styles.eyebrow}>{offer.eyebrow}</ZANDText>

@@ -6,3 +6,6 @@ const host = isFlavor('mock') ? getAndroidMockBaseUrl() : settings.imageHost;
 
 /** The address of a picture that the company's image service holds under this name. */
 export const getServicePicture = (name: string): string => `${host}/is/image/Zandoro/${name}`;
+
+/** The same for a picture that only testers meet. */
+export const getSamplePicture = (name: string): string => `${host}/is/image/ZandoroDev/${name}`;

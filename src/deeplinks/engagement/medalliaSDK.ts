@@ -1,4 +1,4 @@
-import { aemLocaleKey } from '@/content/localeCodes';
+import { getLocaleRoot } from '@/content/localeCodes';
 import { feedback } from '@/platform/feedback/feedback';
 import { settings } from '@/platform/settings/settings';
 import { SupportedLanguages } from '@/services/http/constants';
@@ -9,8 +9,9 @@ export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType];
 const englishForms = { general: '24383', postStay: '27968' };
 const spanishForms = { general: '28861', postStay: '28862' };
 
+/** The content platform names Spanish otherwise than the services do. */
 const getFormId = (type: FeedbackType, language: string): string =>
-  (aemLocaleKey(language) === aemLocaleKey(SupportedLanguages.ES_LA) ? spanishForms : englishForms)[type];
+  (getLocaleRoot(language) === 'es' ? spanishForms : englishForms)[type];
 
 /** What the service answers when it runs already. */
 const alreadyStarted = /10030|10032/;

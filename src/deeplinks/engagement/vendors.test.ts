@@ -52,7 +52,7 @@ test('each language has its form, and the answers are filed under the stay', asy
   const { showMedalliaForm, showMedalliaPastStayFeedback, startMedallia } = await import('./medalliaSDK');
   startMedallia();
   await settle();
-  showMedalliaForm('general', 'es-la');
+  showMedalliaForm('general', 'es-xl');
   const stay = { brandId: 'ZA', propertyCode: '', confirmationNumber: '81', itineraryNumber: '' };
   showMedalliaPastStayFeedback({ ...stay, propertyName: '', gnr: '7' }, 'de-DE');
   await settle();

@@ -2,8 +2,9 @@ import { getPageLanguage } from '@/platform/locales/setPageLanguage';
 
 import './page.css';
 
-/** Lies over the app until the guest closes it. Escape does that too. */
+/** Lies over the app until the guest closes it. Escape and the browser's Back do that too. */
 export async function showPage(address: string): Promise<void> {
+  if (document.querySelector('.zand-survey')) return; // pressed again while the service was slow
   const dialog = document.createElement('dialog');
   dialog.className = 'zand-survey';
 
@@ -19,6 +20,7 @@ export async function showPage(address: string): Promise<void> {
   });
 
   dialog.append(close, frame);
+  dialog.addEventListener('cancel', () => dialog.close());
   dialog.addEventListener('close', () => dialog.remove());
   document.body.append(dialog);
   dialog.showModal();

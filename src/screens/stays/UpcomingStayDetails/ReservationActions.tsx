@@ -30,7 +30,7 @@ export function ReservationActions({ live, isInstantHold, press }: ReservationAc
     onPress: () => press(control),
   });
   return (
-    <ActionButtons title={t(`${TEXTS}.howCanWeHelpYou`)}>
+    <ActionButtons title={t(`${TEXTS}.howCanWeHelpYou`)} titleTestID={TEST_IDS.reservation_actions_heading}>
       {isEligibilityLoading && !isInstantHold && (
         <ReservationActionSkeleton testID={TEST_IDS.reservation_actions_modify_skeleton} />
       )}

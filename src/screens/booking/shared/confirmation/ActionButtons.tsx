@@ -6,10 +6,16 @@ import { ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDBu
 
 import { SectionTitle } from './SectionTitle';
 
+interface ActionButtonsProps {
+  title: string;
+  titleTestID?: string;
+  children: ReactNode;
+}
+
 /** What a guest may do next: two buttons side by side, as many rows as it takes. */
-export const ActionButtons = ({ title, children }: { title: string; children: ReactNode }) => (
+export const ActionButtons = ({ title, titleTestID, children }: ActionButtonsProps) => (
   <View>
-    <SectionTitle>{title}</SectionTitle>
+    <SectionTitle testID={titleTestID}>{title}</SectionTitle>
     <View style={styles.buttons}>{children}</View>
   </View>
 );

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
-export const SectionTitle = ({ children }: { children: string }) => (
-  <ZANDText accessibilityRole="header" style={styles.title}>
+export const SectionTitle = ({ children, testID }: { children: string; testID?: string }) => (
+  <ZANDText accessibilityRole="header" style={styles.title} testID={testID}>
     {children}
   </ZANDText>
 );

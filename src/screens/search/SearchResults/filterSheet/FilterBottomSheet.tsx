@@ -57,7 +57,11 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
       bottomSheetAccessibilityTitle={t('book.filter.title')}
       headerComponent={
         <EditSheetHeader
-          cancel={{ label: t('common.cancel'), onPress: close }}
+          cancel={{
+            label: t('common.cancel'),
+            onPress: close,
+            testID: TEST_IDS.search_results_screen_filter_dismiss,
+          }}
           clearAll={{ label: t('book.filter.clearAll'), onPress: clearAll }}
           title={t('book.filter.title')}
         />

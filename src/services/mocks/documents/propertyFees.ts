@@ -1,0 +1,7 @@
+/** Another form than the app expects, with the same notice. */
+export const propertyFeesDocument = [
+  {
+    resortFeeToken:
+      'The hotel charges a daily parking fee of USD 25.00, which will only appear on your final bill at check-out.',
+  },
+];

@@ -1,0 +1,3 @@
+export const mockZrCorviaSubscriptionAmount = {
+  data: { zrCorviaAnnualSubscriptionAmountList: { items: [{ subscriptionAmount: 95 }] } },
+};
