@@ -1,4 +1,5 @@
 import { EmptyRoom } from '@/components/EmptyRoom/EmptyRoom';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
 
@@ -8,5 +9,10 @@ export const developerRoutes: AppRoute[] = [
 
 /** Opens inside the Account tab. */
 export const developerAccountTabRoutes: AppRoute[] = [
-  { name: Screens.Environment, component: EmptyRoom, initialParams: { title: 'Environment' } },
+  {
+    name: Screens.Environment,
+    component: lazyScreen(async () => (await import('./Environment/EnvironmentScreen')).EnvironmentScreen),
+    title: () => 'Environment',
+    initialParams: { title: 'Environment' },
+  },
 ];
