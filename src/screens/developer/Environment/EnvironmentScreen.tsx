@@ -6,6 +6,10 @@ import { theme } from '@/components/theme/theme';
 
 import { CountryOverride } from './countryOverride/CountryOverride';
 import { environmentScreenSections as sections } from './environmentScreenSections';
+import { FeatureFlagDebug } from './featureFlags/FeatureFlagDebug';
+import { ForceUpdateDebug } from './forceUpdate/ForceUpdateDebug';
+import { NotificationDebug } from './notifications/NotificationDebug';
+import { OnboardingDebug } from './onboarding/OnboardingDebug';
 
 /** The developer menu. Its texts are for testers and stay English. */
 export function EnvironmentScreen() {
@@ -13,6 +17,10 @@ export function EnvironmentScreen() {
     <AboveKeyboard style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {sections.countryOverrideQa && <CountryOverride />}
+        {sections.notificationDebug && <NotificationDebug />}
+        {sections.onboardingQa && <OnboardingDebug />}
+        {sections.forceUpdateDebug && <ForceUpdateDebug />}
+        {sections.featureFlagsDebug && <FeatureFlagDebug />}
       </ScrollView>
     </AboveKeyboard>
   );
