@@ -1,5 +1,5 @@
 import { dehydrate, onlineManager } from '@tanstack/react-query';
-import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
 
 import { network, renderApp } from '../../jest/renderApp';
 
@@ -8,6 +8,7 @@ import {
   resetForceUpdate,
   setDebugDropDeadDatePreset,
   setDebugMockVersion,
+  setForceUpdateResult,
   triggerForceUpdateCheck,
 } from '@/store/slices/forceUpdateSlice';
 import { store } from '@/store/store';
@@ -211,10 +212,12 @@ test('an update that is due can be put off until the next check', async () => {
   expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
 });
 
-test('an update that is overdue can not', async () => {
+test('an update that is overdue can not, unless a tester has made it so', async () => {
   await openApp();
-  await checkForUpdate('past');
+  await act(async () => void store.dispatch(setForceUpdateResult({ status: 'blocked', config: null })));
   expect(await screen.findByText(/is required to continue/)).toBeOnTheScreen();
-  expect(screen.queryByText('Remind Me Later')).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(within(screen.getByTestId('force-update-hard-block-modal')).getAllByRole('button')).toHaveLength(1);
+  await checkForUpdate('past');
+  await press('Reset All');
+  await waitFor(() => expect(screen.queryByText(/is required to continue/)).not.toBeOnTheScreen());
 });

@@ -73,6 +73,8 @@ export const forceUpdateSlice = createSlice({
   },
   selectors: {
     selectForceUpdateStatus: (state) => state.status,
+    /** True once a tester has set anything. */
+    selectIsForceUpdateTried: ({ debug }) => Object.values(debug).some(Boolean),
     selectForceUpdateConfig: (state) => state.config,
     selectLastCheckedAt: (state) => state.lastCheckedAt,
     selectForceUpdateDebug: (state) => state.debug,
@@ -90,5 +92,10 @@ export const {
   setDebugAemResponseOverride,
   triggerForceUpdateCheck,
 } = forceUpdateSlice.actions;
-export const { selectForceUpdateStatus, selectForceUpdateConfig, selectLastCheckedAt, selectForceUpdateDebug } =
-  forceUpdateSlice.selectors;
+export const {
+  selectForceUpdateStatus,
+  selectIsForceUpdateTried,
+  selectForceUpdateConfig,
+  selectLastCheckedAt,
+  selectForceUpdateDebug,
+} = forceUpdateSlice.selectors;

@@ -32,6 +32,7 @@ export const MockVersionField = ({ value, type, commit, clear }: MockVersionFiel
           onSubmitEditing={commit}
           placeholder={getAppVersion() ?? '0.0.0'}
           testID={TEST_IDS.environment_screen_force_update_mock_version}
+          uiState={value ? 'Completed' : 'Default'}
           value={value}
         />
       </View>
