@@ -64,6 +64,8 @@ test('dates, party, room and rate of a stay change once, at the price that was s
   await tap(page, 'party-composition-screen-apply-button');
   // By the keyboard: a second click in the same place would be one too many.
   await page.getByRole('button', { name: 'Update' }).press('Enter');
+  // Within half a second the next press counts as the second of a double press.
+  await page.waitForTimeout(1000);
   await press(page, /^Zandoro Rewards Member Rate/);
 
   const [before, after] = [0, 1].map((place) => page.getByTestId('compare-reservation-card').nth(place));
