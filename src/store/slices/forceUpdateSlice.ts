@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DeviceVersion } from '@/content/appConfig/types';
 
+import { setEnvironment } from './appSlice';
+
 /** "idle": not checked yet; "warn": an update is due; "blocked": the app can't be used without it. */
 export type ForceUpdateStatus = 'idle' | 'ok' | 'warn' | 'blocked';
 
@@ -71,6 +73,8 @@ export const forceUpdateSlice = createSlice({
       state.debug.triggerToken += 1;
     },
   },
+  // What one environment demands says nothing of another. The testers' own settings stay.
+  extraReducers: (builder) => builder.addCase(setEnvironment, ({ debug }) => ({ ...initialState, debug })),
   selectors: {
     selectForceUpdateStatus: (state) => state.status,
     /** True once a tester has set anything. */
