@@ -3,7 +3,7 @@ import type { AppRoute } from '@/navigation/routes';
 const mockBuild = { appVariant: 'prod' };
 jest.mock('@/platform/appInfo/buildExtras', () => ({ getBuildExtras: () => mockBuild }));
 
-const globals = globalThis as unknown as { __DEV__: boolean };
+const setDevelopment = (isDevelopment: boolean) => Object.assign(globalThis, { __DEV__: isDevelopment });
 
 function readRoutes(): AppRoute[] {
   let routes: AppRoute[] = [];
@@ -14,7 +14,7 @@ function readRoutes(): AppRoute[] {
 }
 
 afterEach(() => {
-  globals.__DEV__ = true;
+  setDevelopment(true);
   delete process.env.EXPO_PUBLIC_TESTER_BUILD;
 });
 
@@ -24,7 +24,7 @@ test.each([
   ['a testers’ build', false, '1', 'prod', 1],
   ['a build for the local company', false, undefined, 'mock', 1],
 ])('%s simulates pushes without asking for the code: %p %p %p, %i', (_name, isDevelopment, tester, flavor, count) => {
-  globals.__DEV__ = isDevelopment;
+  setDevelopment(isDevelopment);
   if (tester) process.env.EXPO_PUBLIC_TESTER_BUILD = tester;
   mockBuild.appVariant = flavor;
   expect(readRoutes()).toHaveLength(count);
