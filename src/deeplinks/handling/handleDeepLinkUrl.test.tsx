@@ -17,11 +17,9 @@ import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 
 // What the screens show is their own tests' matter.
 jest.mock('@/app/routes', () => {
-  const { EmptyRoom } = jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>(
-    '@/components/EmptyRoom/EmptyRoom',
-  );
+  const { NamedScreen } = jest.requireActual<typeof import('../../../jest/NamedScreen')>('../../../jest/NamedScreen');
   const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
-  return { routes: routes.map((route) => ({ ...route, component: EmptyRoom })) };
+  return { routes: routes.map((route) => ({ ...route, component: NamedScreen })) };
 });
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS: 45_000 }));
 jest.mock('@/platform/appState/appState', () => ({

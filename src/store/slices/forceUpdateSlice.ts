@@ -77,6 +77,8 @@ export const forceUpdateSlice = createSlice({
   extraReducers: (builder) => builder.addCase(setEnvironment, ({ debug }) => ({ ...initialState, debug })),
   selectors: {
     selectForceUpdateStatus: (state) => state.status,
+    /** True once a tester has set anything. */
+    selectIsForceUpdateTried: ({ debug }) => Object.values(debug).some(Boolean),
     selectForceUpdateConfig: (state) => state.config,
     selectLastCheckedAt: (state) => state.lastCheckedAt,
     selectForceUpdateDebug: (state) => state.debug,
@@ -94,5 +96,10 @@ export const {
   setDebugAemResponseOverride,
   triggerForceUpdateCheck,
 } = forceUpdateSlice.actions;
-export const { selectForceUpdateStatus, selectForceUpdateConfig, selectLastCheckedAt, selectForceUpdateDebug } =
-  forceUpdateSlice.selectors;
+export const {
+  selectForceUpdateStatus,
+  selectIsForceUpdateTried,
+  selectForceUpdateConfig,
+  selectLastCheckedAt,
+  selectForceUpdateDebug,
+} = forceUpdateSlice.selectors;

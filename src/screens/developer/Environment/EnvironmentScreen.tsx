@@ -9,6 +9,10 @@ import { CountryOverride } from './countryOverride/CountryOverride';
 import { DeviceBuildInfo } from './deviceInfo/DeviceBuildInfo';
 import { EnvironmentSwitcher } from './environmentSwitcher/EnvironmentSwitcher';
 import { environmentScreenSections as sections } from './environmentScreenSections';
+import { FeatureFlagDebug } from './featureFlags/FeatureFlagDebug';
+import { ForceUpdateDebug } from './forceUpdate/ForceUpdateDebug';
+import { NotificationDebug } from './notifications/NotificationDebug';
+import { OnboardingDebug } from './onboarding/OnboardingDebug';
 import { PushTokenInfo } from './pushTokens/PushTokenInfo';
 import { SsoTest } from './ssoTest/SsoTest';
 
@@ -21,8 +25,12 @@ export function EnvironmentScreen() {
         {sections.countryOverrideQa && <CountryOverride />}
         {sections.adobeAssurance && <AssuranceSession />}
         {sections.ssoTest && <SsoTest />}
+        {sections.notificationDebug && <NotificationDebug />}
         {sections.pushTokenInfo && <PushTokenInfo />}
         {sections.deviceBuildInfo && <DeviceBuildInfo />}
+        {sections.onboardingQa && <OnboardingDebug />}
+        {sections.forceUpdateDebug && <ForceUpdateDebug />}
+        {sections.featureFlagsDebug && <FeatureFlagDebug />}
       </ScrollView>
     </AboveKeyboard>
   );

@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
-import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { spacebarPress } from '@/platform/spacebar/spacebarPress';
 
-import { debugColors } from './debugColors';
+import { ChipFace } from './ChipFace';
 
 export interface DebugChoice {
   label: string;
@@ -35,7 +34,6 @@ export const DebugChips = ({ label, choices }: DebugChipsProps) => (
 );
 
 function DebugChip({ label, name = label, isChosen, color, choose, testID }: DebugChoice) {
-  const colors = debugColors[isChosen ? color : 'darkGrey'];
   return (
     <Pressable
       aria-checked={isChosen}
@@ -46,23 +44,13 @@ function DebugChip({ label, name = label, isChosen, color, choose, testID }: Deb
       testID={testID}
       {...spacebarPress}
     >
-      <ZANDText style={[styles.chip, colors]}>{label}</ZANDText>
+      <ChipFace color={isChosen ? color : 'darkGrey'} label={label} />
     </Pressable>
   );
 }
 
-const { cornerRadius, spacing, typography } = theme;
-
 const styles = StyleSheet.create({
-  row: { columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
+  row: { columnGap: theme.spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
   // The chips are small, the fingers aren't.
   target: { justifyContent: 'center', minHeight: 44, minWidth: 44 },
-  chip: {
-    borderRadius: cornerRadius.md,
-    fontSize: typography.fontSizes.subtitle,
-    overflow: 'hidden',
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.sm,
-    textAlign: 'center',
-  },
 });
