@@ -32,7 +32,8 @@ import { sitewideAlertsDocument } from './documents/sitewideAlerts';
 import { mockSplashScreen } from './documents/splashScreen';
 import { mockZrCorviaSubscriptionAmount } from './documents/subscriptionAmount';
 import { summaryRetrieveDocument } from './documents/summaryRetrieve';
-import { labelsDocument, legalCopyDocument, perksDocument, translationsDocument } from './documents/texts';
+import { labelsDocument, legalCopyDocument, perksDocument } from './documents/texts';
+import { translationsDocument } from './documents/translations';
 
 interface MockResponse {
   /** Searched anywhere in a request's path. */

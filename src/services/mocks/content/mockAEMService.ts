@@ -3,15 +3,15 @@ import { SupportedLanguages } from '@/services/http/constants';
 import { mockHeroCarousel } from '../documents/heroCarousel';
 import { mockSplashScreen } from '../documents/splashScreen';
 import { mockZrCorviaSubscriptionAmount } from '../documents/subscriptionAmount';
+import { translationsDocument } from '../documents/translations';
 import { buildMockOffersDealsResponse } from './offersDeals';
 import { mockPropertyDetails } from './propertyDetails';
 import { mockHomeScreen, mockTabNavigation, mockTravelBundleTabs } from './screens';
 import { mockFilterData } from './searchFilters';
 import { mockApplebeesInterstitial, mockEnhanceYourStay } from './stayContent';
-import { mockTranslations } from './translations';
 
 const getNow = () => new Date().toISOString();
-const chooseTranslations = (language: string) => (language === 'es' ? mockTranslations.es : mockTranslations.en);
+const chooseTranslations = (language: string) => translationsDocument[language === 'es' ? 'es-LA' : 'en-US'];
 
 /** Answers as the content platform does, the same for everybody. The documents are shared: change none. */
 export const mockAEMService = {

@@ -11,7 +11,7 @@ const hotels: [code: string, brand: string | undefined, name: string, taxes?: st
   ['02051', 'TV', 'Tavrel Inn by Zandoro Test Site', '13 10 13 6 1'],
   ['48751', 'ZV', 'Zandoro Vacation Ownership Resort Orlando'],
   ['51485', 'KV', 'KORV by Zandoro Orlando'],
-  ['53041', 'TV', 'Tavrel Inn by Zandoro Orlando University Area - Test', '10 15 12 27 9/stay'],
+  ['53041', 'TV', 'Tavrel Inn by Zandoro Orlando University Area, Test Property', '10 15 12 27 9/stay'],
   ['53042', 'VR', 'Vernosa by Zandoro Orlando Convention Area', '6 15'],
   ['06588', 'TV', 'Tavrel Inn by Zandoro Orlando Convention Area', '13'],
   ['06457', undefined, 'Certification Test Property', '3'],
@@ -26,7 +26,7 @@ const hotels: [code: string, brand: string | undefined, name: string, taxes?: st
   ['18649', 'CB', 'Corbel House Inn by Zandoro Orlando Airport Area', '10 13'],
   ['48001', 'TS', 'Tressal Suites by Zandoro Orlando', '13 14'],
   ['07113', 'CB', 'Corbel House Express by Zandoro Kissimmee', '13'],
-  ['02511', 'OV', 'Orvo 9 by Zandoro Test Site', '10 13 2 12'],
+  ['02511', 'OV', 'Orvo 9 Test', '10 13 2 12'],
   ['17679', 'CV', 'Calvenly Inn & Suites by Zandoro Kissimmee - Test', '15 4'],
   ['50828', 'ZH', 'Zandoro Resort Celebration Area'],
   ['13295', 'TV', 'Tavrel Inn by Zandoro Cocoa Beach', '4 13'],
@@ -127,19 +127,27 @@ const rates: Rate[] = [
   ['47828', 'Dubai Testing rate', 'K11', 48, 200, 0, 20, 10, 20, 15],
 ];
 
+/** A hotel may have a name of its own for a tax. */
 const taxNames: Record<string, string> = {
   '1': 'Bed Tax',
   '2': 'City Hotel Fee',
   '3': 'City Tax',
+  '3 15712': 'City Tax 15.00 per Night',
+  '3 53045': 'City Tax 5%',
   '4': 'County Tax',
+  '4 13295': 'Sales Tax',
   '6': 'Federal Tax 0.75%',
+  '6 53042': 'Test Tax 0.75% from January 1, 2026',
   '9': 'Maintenance Fee',
   '10': 'Occupancy Tax',
+  '10 49337': 'Room Tax',
   '11': 'Test Fee',
   '12': 'Resort Fee 10.00 per Night',
   '13': 'Sales Tax',
+  '13 15034': 'State Tax',
   '14': 'Service Charge',
   '15': 'State Tax',
+  '15 17679': 'State Occupancy Tax',
   '16': 'Service Charge 0.375%',
   '19': 'Value Added Tax',
   '27': 'Miscellaneous Fees',
@@ -196,7 +204,7 @@ const roomNames: Record<string, string> = {
   PD1: 'Premium Double Room',
   rrod1: 'One King Bed, Plaza View',
   S11: 'Studio Suite, One King Bed',
-  SND2: 'Studio Suite, Two Double Beds, Non-Smoking',
+  SND2: 'Studio Suite, Two Queen Beds, Garden View, Non-Smoking',
 };
 
 /** Hotels whose codes are known, but which have no room that fits. */
@@ -227,11 +235,11 @@ const toCents = (amount: number): number => Math.round(amount * 100);
 const addUp = (...amounts: number[]): number => amounts.reduce((sum, amount) => sum + toCents(amount), 0) / 100;
 
 /** "9/stay" is the tax 9, charged once for the stay. */
-const readTax = (text: string, amount: number) => {
+const readTax = (text: string, amount: number, hotelCode: string) => {
   const [code = '', perStay] = text.split('/');
   return makeTaxLine({
     code,
-    name: taxNames[code]!,
+    name: taxNames[`${code} ${hotelCode}`] ?? taxNames[code]!,
     cents: toCents(amount),
     day: '2025-11-12',
     type: feeCodes.includes(code) ? 'FEE' : 'TAX',
@@ -246,7 +254,7 @@ function makeRate(
   [hotelCode, plan, room, units, money, points, ...amounts]: Rate,
   taxCodes: string[],
 ): SummaryRoomRate {
-  const taxes = amounts.map((amount, index) => readTax(taxCodes[index]!, amount));
+  const taxes = amounts.map((amount, index) => readTax(taxCodes[index]!, amount, hotelCode));
   const nightly = amounts.filter((_, index) => taxes[index]?.chargeFrequency === '1');
   return {
     priceDisplayType: 'RRT',

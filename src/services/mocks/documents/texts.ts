@@ -43,24 +43,3 @@ export const labelsDocument = {
     'level-2': { 'label-2-1': 'Value 3', 'label-2-2': 'Value 4' },
   },
 };
-
-export const translationsDocument = {
-  'en-US': {
-    book: {
-      search: {
-        destinationPlaceholder: 'Where to next?',
-        title: 'Search',
-        section: { cities: 'Cities', other: 'Attractions, Airports & More' },
-      },
-    },
-  },
-  'es-LA': {
-    book: {
-      search: {
-        destinationPlaceholder: '¿A dónde vamos?',
-        title: 'Buscar',
-        section: { cities: 'Ciudades', other: 'Atracciones, Aeropuertos y Más' },
-      },
-    },
-  },
-};

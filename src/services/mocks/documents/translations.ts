@@ -1,7 +1,7 @@
 import type { Translations } from '@/content/strings/types';
 
-export const mockTranslations = {
-  en: {
+export const translationsDocument = {
+  'en-US': {
     book: {
       search: {
         destinationPlaceholder: 'Where to next?',
@@ -10,7 +10,7 @@ export const mockTranslations = {
       },
     },
   },
-  es: {
+  'es-LA': {
     book: {
       search: {
         destinationPlaceholder: '¿A dónde vamos?',
