@@ -15,8 +15,7 @@ jest.mock('@/services/environments/launchFlags', () => ({
 }));
 // So has the home page, through which each look for a button would have to walk.
 jest.mock('@/screens/home/Home/HomeRoute', () => ({
-  HomeRoute: jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>('@/components/EmptyRoom/EmptyRoom')
-    .EmptyRoom,
+  HomeRoute: jest.requireActual<typeof import('./NamedScreen')>('./NamedScreen').NamedScreen,
 }));
 // Each test file would compile every screen.
 jest.mock('@/app/startup/useLoadScreensAhead', () => ({ useLoadScreensAhead: () => undefined }));

@@ -1,5 +1,5 @@
 import { dehydrate, onlineManager } from '@tanstack/react-query';
-import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
 
 import { network, renderApp } from '../../jest/renderApp';
 
@@ -8,6 +8,7 @@ import {
   resetForceUpdate,
   setDebugDropDeadDatePreset,
   setDebugMockVersion,
+  setForceUpdateResult,
   triggerForceUpdateCheck,
 } from '@/store/slices/forceUpdateSlice';
 import { store } from '@/store/store';
@@ -30,28 +31,26 @@ jest.mock('@/platform/appInfo/appInfo', () => ({
 }));
 
 /** Fails like a screen that can't be drawn, when a test wants it to. */
-const mockRoom = { draw: () => undefined as void };
+const mockScreen = { draw: () => undefined as void };
 
-function MockRoom() {
-  const { EmptyRoom } = jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>(
-    '@/components/EmptyRoom/EmptyRoom',
-  );
-  mockRoom.draw();
-  return <EmptyRoom />;
+function MockScreen() {
+  const { NamedScreen } = jest.requireActual<typeof import('../../jest/NamedScreen')>('../../jest/NamedScreen');
+  mockScreen.draw();
+  return <NamedScreen />;
 }
 
-// What the screens show is their own tests' matter: here they are empty rooms.
+// What the screens show is their own tests' matter: here they show their names.
 jest.mock('./routes', () => ({
   routes: jest
     .requireActual<{ routes: AppRoute[] }>('./routes')
-    .routes.map((route) => ({ ...route, component: MockRoom })),
+    .routes.map((route) => ({ ...route, component: MockScreen })),
 }));
 
 const findTab = (name: string) => screen.findByRole('button', { name: new RegExp(`^${name}, tab`) });
 const getTabs = () =>
   screen.getAllByRole('button', { name: /, tab,/ }).map((tab) => String(tab.props.accessibilityLabel).split(',')[0]);
-/** An empty room shows its name, below a header with its title. */
-const findRoom = async (name: string) => (await screen.findAllByRole('header', { name })).at(-1);
+/** A screen shows its name, below a header with its title. */
+const findScreen = async (name: string) => (await screen.findAllByRole('header', { name })).at(-1);
 const press = async (name: string) => fireEventAsync.press(await screen.findByRole('button', { name }));
 const goBack = () => fireEventAsync.press(screen.getByTestId(NavigationIds.backButton));
 const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -69,7 +68,7 @@ beforeEach(() => {
 afterEach(() => {
   network.isDown = false;
   onlineManager.setOnline(true);
-  mockRoom.draw = () => undefined;
+  mockScreen.draw = () => undefined;
   jest.restoreAllMocks();
   store.dispatch(resetForceUpdate());
 });
@@ -116,9 +115,9 @@ test.each([
 test('a screen above the tabs has its title and a way back', async () => {
   await openApp();
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
-  expect(await findRoom('Amenities')).toBeOnTheScreen();
+  expect(await findScreen('Amenities')).toBeOnTheScreen();
   await act(async () => rootNavigationRef.navigate(Screens.WebView, { title: 'Terms of Use' }));
-  expect(await findRoom('Terms of Use')).toBeOnTheScreen();
+  expect(await findScreen('Terms of Use')).toBeOnTheScreen();
   await goBack();
   await goBack(); // a double tap closes one screen only
   expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
@@ -154,16 +153,16 @@ function fail(): never {
 async function openBrokenScreen() {
   jest.spyOn(console, 'error').mockImplementation();
   await openApp();
-  mockRoom.draw = fail;
+  mockScreen.draw = fail;
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
   await screen.findByText('An Error Occurred');
 }
 
 test('a screen that failed is there again after a retry', async () => {
   await openBrokenScreen();
-  mockRoom.draw = () => undefined;
+  mockScreen.draw = () => undefined;
   await press('Try Again');
-  expect(await findRoom('Amenities')).toBeOnTheScreen();
+  expect(await findScreen('Amenities')).toBeOnTheScreen();
   expect(getRoutes()).toEqual(['Tabs', 'Amenities']);
 });
 
@@ -172,9 +171,9 @@ test('the tab below a screen that failed is still chosen after a retry', async (
   await act(async () => resetNavigationToAppHome()); // names a tab, which counts only once
   await fireEventAsync.press(await findTab('Wishlist'));
   jest.spyOn(console, 'error').mockImplementation();
-  mockRoom.draw = fail;
+  mockScreen.draw = fail;
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
-  mockRoom.draw = () => undefined;
+  mockScreen.draw = () => undefined;
   await press('Try Again');
   await goBack();
   expect(await findTab('Wishlist')).toBeSelected();
@@ -213,10 +212,12 @@ test('an update that is due can be put off until the next check', async () => {
   expect(await screen.findByText('Please Update your App')).toBeOnTheScreen();
 });
 
-test('an update that is overdue can not', async () => {
+test('an update that is overdue can not, unless a tester has made it so', async () => {
   await openApp();
-  await checkForUpdate('past');
+  await act(async () => void store.dispatch(setForceUpdateResult({ status: 'blocked', config: null })));
   expect(await screen.findByText(/is required to continue/)).toBeOnTheScreen();
-  expect(screen.queryByText('Remind Me Later')).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(within(screen.getByTestId('force-update-hard-block-modal')).getAllByRole('button')).toHaveLength(1);
+  await checkForUpdate('past');
+  await press('Reset All');
+  await waitFor(() => expect(screen.queryByText(/is required to continue/)).not.toBeOnTheScreen());
 });

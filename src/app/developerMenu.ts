@@ -1,3 +1,5 @@
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
 import { addDevMenuItems } from '@/platform/devMenu/devMenu';
 import { appStorage } from '@/store/appStorage';
 import { clearQueryCache } from '@/store/cacheMaintenance';
@@ -21,4 +23,8 @@ export const registerDeveloperMenu = () =>
     { name: 'Log key-value stores', callback: ignoreFailure(logKeyValueStores) },
     { name: 'Clear key-value stores', callback: ignoreFailure(clearKeyValueStores) },
     { name: 'Clear query cache', callback: clearQueryCache },
+    {
+      name: 'Simulate pushes',
+      callback: () => rootNavigationRef.isReady() && rootNavigationRef.navigate(Screens.PlaceholderScreen),
+    },
   ]);

@@ -56,6 +56,16 @@ export function resetNavigationToAppHome(navigation?: ScreenNavigation) {
   resetNavigation(navigation, APP_HOME_ROOT_STATE);
 }
 
+/** All tabs but the present one begin anew, as after the start. */
+export function restartOtherTabs() {
+  if (!rootNavigationRef.isReady()) return;
+  const tabs = rootNavigationRef.getRootState()?.routes.find(({ name }) => name === Screens.Tabs)?.state;
+  if (!tabs?.key || tabs.index === undefined) return;
+  const { index, key: target } = tabs;
+  const routes = tabs.routes.map((route, place) => (place === index ? route : { name: route.name }));
+  rootNavigationRef.dispatch({ ...CommonActions.reset({ index, routes } as PartialState<NavigationState>), target });
+}
+
 export function resetNavigationToBook(navigation?: ScreenNavigation) {
   resetNavigation(navigation, { index: 0, routes: [{ name: Screens.Tabs, params: { screen: Screens.Book } }] });
 }

@@ -1,6 +1,7 @@
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import type { DeviceVersion } from '@/content/appConfig/types';
 import { appPlatform, getAppVersion } from '@/platform/appInfo/appInfo';
+import { isForceUpdateEnabled } from '@/services/environments/environments';
 import {
   type ForceUpdateDebug,
   selectForceUpdateDebug,
@@ -9,7 +10,7 @@ import {
 } from '@/store/slices/forceUpdateSlice';
 import type { AppStore } from '@/store/store';
 
-import { evaluateForceUpdateState, isForceUpdateEnabled } from './evaluateForceUpdateState';
+import { evaluateForceUpdateState } from './evaluateForceUpdateState';
 
 const presetDates = { past: '2000-01-01T00:00:00Z', future: '2099-01-01T00:00:00Z' };
 const deviceName = appPlatform === 'iOS' ? 'IOS' : 'Android';

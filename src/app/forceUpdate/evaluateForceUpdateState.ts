@@ -1,10 +1,6 @@
 import { compareVersions } from '@/content/appConfig/compareVersions';
 import type { DeviceVersion } from '@/content/appConfig/types';
-import { isProdEnvironment } from '@/services/environments/environments';
 import type { ForceUpdateStatus } from '@/store/slices/forceUpdateSlice';
-
-/** Testers of the other environments run whatever version they were given. */
-export const isForceUpdateEnabled = (environment: string): boolean => isProdEnvironment(environment);
 
 /** A date that is missing or can't be read never blocks the app. */
 const isAtOrAfter = (now: Date, date: unknown) => typeof date === 'string' && now.getTime() >= Date.parse(date);

@@ -5,7 +5,7 @@ import { getAndroidMockBaseUrl } from '@/services/environments/mockBaseUrl';
 import { setupInterceptors } from '@/services/http/interceptors';
 import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
 import { getUserAgent } from '@/services/http/userAgent';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { selectApiClientsReady, selectEnvironment, setApiClientsReady } from '@/store/slices/appSlice';
 
 const TIMEOUT_MS = 30_000;
@@ -22,20 +22,28 @@ function makeClients(environment: string, userAgent: string) {
 
 /** Makes both HTTP clients once the user agent is known, and anew whenever the environment changes. */
 export function useApiClients(): boolean {
-  const dispatch = useAppDispatch();
-  const environment = useAppSelector(selectEnvironment);
+  const store = useAppStore();
   const [userAgent, setUserAgent] = useState('');
 
   useEffect(() => {
     void getUserAgent().then(setUserAgent);
   }, []);
 
-  // Before anything is drawn, so that no screen sends a request to the environment that was left.
+  // At once and not with the next render: whoever changes the environment empties the cache a moment later, and what is
+  // then fetched anew must come from the new one.
   useLayoutEffect(() => {
-    if (!environment || !userAgent) return;
-    makeClients(environment, userAgent);
-    dispatch(setApiClientsReady(true));
-  }, [dispatch, environment, userAgent]);
+    if (!userAgent) return undefined;
+    let current: string | undefined;
+    const followEnvironment = () => {
+      const environment = selectEnvironment(store.getState());
+      if (environment === current) return;
+      current = environment;
+      makeClients(environment, userAgent);
+    };
+    followEnvironment();
+    store.dispatch(setApiClientsReady(true));
+    return store.subscribe(followEnvironment);
+  }, [store, userAgent]);
 
   return useAppSelector(selectApiClientsReady);
 }

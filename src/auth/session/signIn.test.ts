@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { showAlert } from '@/platform/alert/showAlert';
 import { openAuthPage } from '@/platform/authSession/authPage';
 import type { AuthPageResult } from '@/platform/authSession/types';
+import { setEnvironment } from '@/store/slices/appSlice';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';
 
@@ -110,6 +111,18 @@ test.each<[string, (page: ReturnType<typeof expectPage>) => Promise<void>, strin
   expect(fetchMock).not.toHaveBeenCalled();
   expect(readStoredTokens().accessToken).toBe('');
   expect(jest.mocked(showAlert).mock.calls).toEqual(alerts);
+});
+
+test('a sign-in that ends in another environment begins no session there', async () => {
+  fetchMock.mockResolvedValue(answerWith(makeTokens('A')));
+  const page = expectPage();
+  const result = signIn();
+  await page.address;
+  store.dispatch(setEnvironment('preview')); // has the same identity provider
+  await page.complete();
+  expect(await result).toBeUndefined();
+  expect(readStoredTokens().accessToken).toBe('');
+  store.dispatch(setEnvironment('prod'));
 });
 
 test('a link waits until the last sign-in page has been given up', async () => {

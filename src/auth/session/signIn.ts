@@ -39,6 +39,7 @@ const say = (problem: 'sso.signInFailure' | 'sso.blockedWindow') =>
 /** Nothing when the guest has closed the page. */
 async function signInOnPage(): Promise<AuthTokens | undefined> {
   const provider = getIdentityProvider();
+  const { environment } = store.getState().app;
   const authorization = await authorize(provider, {
     returnScheme: 'demo',
     scope: AUTH0_DEFAULT_SCOPE,
@@ -53,6 +54,8 @@ async function signInOnPage(): Promise<AuthTokens | undefined> {
   if (authorization.type !== 'granted') throw new Error(`Sign-in ${authorization.type}`);
   const { accessToken, refreshToken, idToken } = await exchangeCode(provider, authorization.grant);
   if (!accessToken || !refreshToken || !idToken) throw new Error('No access token or refresh token');
+  // A tester may have changed the environment meanwhile: this is nobody's session there.
+  if (store.getState().app.environment !== environment) return undefined;
   const tokens = { accessToken, refreshToken, idToken };
   persistLoyaltyCredentials(tokens);
   return tokens;

@@ -17,11 +17,9 @@ import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 
 // What the screens show is their own tests' matter.
 jest.mock('@/app/routes', () => {
-  const { EmptyRoom } = jest.requireActual<typeof import('@/components/EmptyRoom/EmptyRoom')>(
-    '@/components/EmptyRoom/EmptyRoom',
-  );
+  const { NamedScreen } = jest.requireActual<typeof import('../../../jest/NamedScreen')>('../../../jest/NamedScreen');
   const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
-  return { routes: routes.map((route) => ({ ...route, component: EmptyRoom })) };
+  return { routes: routes.map((route) => ({ ...route, component: NamedScreen })) };
 });
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS: 45_000 }));
 jest.mock('@/platform/appState/appState', () => ({
@@ -76,8 +74,13 @@ test('a link changes of the search what it names, and the special rate', async (
   expect(booking).toMatchObject({ adults: 3, startDate: '2031-01-01', endDate: '2031-01-08', coupon: '1000037915' });
   expect(booking.selectedProperty).toMatchObject({ hotelCode: '87041', hotelName: expect.stringContaining('Zandoro') });
 
-  await open(`${web}/?utm_source=mail`);
-  expect(store.getState().booking.specialRateType).toBe('corporate-code');
+  await open(`${web}/?utm_source=mail&destination=Rome&rooms=2`);
+  expect(store.getState().booking).toMatchObject({
+    destination: { description: 'Rome' },
+    roomCount: 2,
+    adults: 3,
+    specialRateType: 'corporate-code',
+  });
   await open(`${web}/hotels/87041?checkin=2031-02-01&checkout=2031-02-03`);
   expect(store.getState().booking).toMatchObject({ startDate: '2031-02-01', endDate: '2031-02-03', adults: 3 });
   expect(store.getState().booking.specialRateType).toBe('standard');

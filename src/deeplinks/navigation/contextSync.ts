@@ -87,11 +87,14 @@ async function runPropertyOverviewContextSyncStep(linked: DeepLinkContext): Prom
     : { context, navigationParams: { [FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM]: true } };
 }
 
-/** A link to the home page may bring a special rate. One without leaves the guest's own in place. */
+/** The search form shows what a link to the home page carries. Without a special rate the guest's own stays in place. */
 function runHomeContextSyncStep(context: DeepLinkContext): PreparedLink {
-  const { passCode, corpCode, corporateId, groupCode } = { ...context.trackingParams, ...context.validatedParams };
-  const { specialRate } = context.validatedParams ?? {};
-  const asked = { corpCode: passCode ?? corpCode ?? corporateId, groupCode, specialRate };
+  const { validatedParams: params = {} } = context;
+  writeLinkedStay(params, store.dispatch);
+  const place = readTrimmedRouteParam(params.loc) ?? readTrimmedRouteParam(params.destination);
+  if (place) writeDestination(place, params);
+  const { passCode, corpCode, corporateId, groupCode } = { ...context.trackingParams, ...params };
+  const asked = { corpCode: passCode ?? corpCode ?? corporateId, groupCode, specialRate: params.specialRate };
   if (Object.values(asked).some(Boolean)) applySpecialRateContext(asked);
   return { context };
 }

@@ -57,7 +57,7 @@ async function navigateByTarget(target: NativeTarget, params: NavigationParams):
   else rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
-const searchScreens: readonly (string | undefined)[] = ['SearchResults', 'PropertyOverview', 'Rooms'];
+const searchScreens: readonly (string | undefined)[] = ['Home', 'SearchResults', 'PropertyOverview', 'Rooms'];
 
 /**
  * Keeps what the search form and the enrollment take over. A search that is written already isn't kept: the form would

@@ -21,14 +21,14 @@ const isSafeToRequest = (url: URL): boolean =>
 
 async function resolveRedirectsSafely(start: URL, signal: AbortSignal): Promise<URL> {
   let url = start;
-  for (let hops = 0; hops < MAX_REDIRECT_HOPS; hops += 1) {
+  for (let hops = 0; ; hops += 1) {
     if (!isSafeToRequest(url)) throw new BlockedUrlError(hops === 0 ? 'Unsafe URL' : 'Redirect target blocked');
+    if (hops === MAX_REDIRECT_HOPS) throw new Error('Too many redirect hops');
     const { status, location } = await askWithoutFollowing(toReachableAddress(url.href), signal);
     if (status < 300 || status > 399) return url;
     if (!location) throw new Error('Missing redirect location header');
     url = new URL(location, url);
   }
-  throw new Error('Too many redirect hops');
 }
 
 function findErrorCode(failure: unknown, isOverdue: boolean): string {

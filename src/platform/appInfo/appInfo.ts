@@ -1,9 +1,17 @@
-import { applicationId, getLastUpdateTimeAsync, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import { brand, DeviceType, deviceType, modelName, osName, osVersion } from 'expo-device';
+import {
+  applicationId,
+  getAndroidId,
+  getLastUpdateTimeAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
+import { brand, DeviceType, deviceType, manufacturer, modelName, osName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
 /** What the company's services call this platform. The browser counts as Android. */
 export const appPlatform: 'Android' | 'iOS' = Platform.OS === 'ios' ? 'iOS' : 'Android';
+
+export const platformName: string = Platform.OS;
 
 export const isBrowser = Platform.OS === 'web';
 
@@ -16,6 +24,11 @@ export const getLastUpdateTime = (): Promise<Date> => getLastUpdateTimeAsync();
 
 /** The name under which the device's system and its push service know the app. */
 export const getAppId = (): string => applicationId ?? '';
+
+/** The system's own name for this device. Fails where there is none: only Android has one. */
+export const getDeviceId = (): string => getAndroidId();
+
+export const getManufacturer = (): string | null => manufacturer;
 
 export interface DeviceInfo {
   osName: string;

@@ -5,6 +5,8 @@ export interface BuildExtras {
   appVariant?: string;
   flavorName?: string;
   apiBaseUrl?: string;
+  /** The SHA-256 of salt and code, in hex digits. */
+  devMenuAccessCode?: { salt: string; hash: string };
 }
 
 export const getBuildExtras = (): BuildExtras => Constants.expoConfig?.extra ?? {};

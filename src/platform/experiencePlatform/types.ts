@@ -33,4 +33,6 @@ export interface ExperiencePlatform {
   getPropositions: (surfaces: readonly string[]) => Promise<Record<string, Proposition[]>>;
   /** Fetches the messages that are shown over the app. Only the vendor's own SDK can draw them. */
   refreshInAppMessages?: () => Promise<void>;
+  /** Links the running app to the platform's validation tool. Only the vendor's own SDK can. */
+  startAssurance?: (sessionUrl: string) => Promise<void>;
 }

@@ -7,6 +7,8 @@ export interface PushMarketing {
   enablePush: () => Promise<void>;
   /** Tells the service which member the device belongs to. */
   setContactKey: (membershipNumber: string) => Promise<void>;
+  /** By which the service knows this device, if it does. */
+  getDeviceId: () => Promise<string | null>;
 }
 
 /** The push-marketing service has only a closed SDK, which no public registry carries. Bind it here, in place of `null`. */
@@ -16,6 +18,7 @@ const vendor = null as PushMarketing | null;
 const company: PushMarketing = {
   enablePush: async () => undefined,
   setContactKey: async (membershipNumber) => receivePushesFor(membershipNumber),
+  getDeviceId: async () => null,
 };
 
 export const pushMarketing = getBuildExtras().appVariant === 'mock' ? company : vendor;

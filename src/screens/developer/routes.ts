@@ -1,12 +1,25 @@
-import { EmptyRoom } from '@/components/EmptyRoom/EmptyRoom';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
+import { isFlavor } from '@/services/environments/flavor';
 
-export const developerRoutes: AppRoute[] = [
-  { name: Screens.PlaceholderScreen, component: EmptyRoom, title: 'book.search.propertyOverview' },
-];
+const isTestBuild = __DEV__ || Boolean(process.env.EXPO_PUBLIC_TESTER_BUILD) || isFlavor('mock');
+
+const pushTrials: AppRoute = {
+  name: Screens.PlaceholderScreen,
+  component: lazyScreen(async () => (await import('./Placeholder/PlaceholderScreen')).PlaceholderScreen),
+  title: () => 'Placeholder Screen',
+};
+
+/** Nobody has sent the pushes that are opened there, and yet they count as opened: no guest's app may do that. */
+export const developerRoutes: AppRoute[] = isTestBuild ? [pushTrials] : [];
 
 /** Opens inside the Account tab. */
 export const developerAccountTabRoutes: AppRoute[] = [
-  { name: Screens.Environment, component: EmptyRoom, initialParams: { title: 'Environment' } },
+  {
+    name: Screens.Environment,
+    component: lazyScreen(async () => (await import('./Environment/EnvironmentScreen')).EnvironmentScreen),
+    title: () => 'Environment',
+    initialParams: { title: 'Environment' },
+  },
 ];

@@ -18,3 +18,6 @@ export type Environment = (typeof Environments)[keyof typeof Environments];
 export const isMockEnvironment = (name: string): boolean => name === Environments.MOBILE_TEST;
 
 export const isProdEnvironment = (name: string): boolean => name === Environments.PROD || name === Environments.PROD1;
+
+/** Testers of the other environments run whatever version they were given. */
+export const isForceUpdateEnabled = (environment: string): boolean => isProdEnvironment(environment);

@@ -1,3 +1,5 @@
+import { CanceledError } from 'axios';
+
 import { getServiceHosts } from '@/services/environments/serviceHosts';
 
 import { ProductionApiClient } from './ProductionApiClient';
@@ -39,7 +41,16 @@ export function setDataApiClient(client: ProductionApiClient): void {
   current.data = client;
 }
 
-/** Replaces both clients. Requests under way finish on the old ones. */
+/** What comes after the client was replaced belongs to an environment that was left: nobody may show or keep it. */
+function dropLateAnswers(client: ProductionApiClient): void {
+  const pass = <Outcome>(outcome: Outcome): Outcome => {
+    if (client !== current.api && client !== current.data) throw new CanceledError('The environment has changed');
+    return outcome;
+  };
+  client.getHttpInstance().interceptors.response.use(pass, (failure: unknown) => Promise.reject(pass(failure)));
+}
+
+/** Replaces both clients. Requests under way finish on the old ones, but their answers reach nobody. */
 export function initApiClients({ apiEnv, dataEnv, isDev, ...options }: ApiClientsOptions): void {
   const api = getServiceHosts(apiEnv);
   const data = getServiceHosts(dataEnv);
@@ -48,4 +59,6 @@ export function initApiClients({ apiEnv, dataEnv, isDev, ...options }: ApiClient
   setDataApiClient(new ProductionApiClient());
   current.api.init({ ...shared, baseURL: api.endpoint });
   current.data.init({ ...shared, baseURL: data.dataEndpoint });
+  dropLateAnswers(current.api);
+  dropLateAnswers(current.data);
 }

@@ -1,6 +1,7 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
 
 import type { GuestForm } from '../types/guest';
+import { setEnvironment } from './appSlice';
 import { getDayAfter, getToday } from './bookingDates';
 import { searchReducers } from './bookingSearchReducers';
 import { selectionReducers } from './bookingSelectionReducers';
@@ -41,6 +42,8 @@ export const bookSlice = createSlice({
   name: 'booking',
   initialState: initialBookingState,
   reducers: { ...searchReducers, ...selectionReducers },
+  // Another environment has other hotels, rooms and rates.
+  extraReducers: (builder) => builder.addCase(setEnvironment, () => initialBookingState),
   selectors: {
     selectStartDate: (state) => state.startDate || getToday(),
     selectEndDate: (state) => state.endDate || getDayAfter(state.startDate || getToday()),

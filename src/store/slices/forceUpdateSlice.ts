@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DeviceVersion } from '@/content/appConfig/types';
 
+import { setEnvironment } from './appSlice';
+
 /** "idle": not checked yet; "warn": an update is due; "blocked": the app can't be used without it. */
 export type ForceUpdateStatus = 'idle' | 'ok' | 'warn' | 'blocked';
 
@@ -71,8 +73,12 @@ export const forceUpdateSlice = createSlice({
       state.debug.triggerToken += 1;
     },
   },
+  // What one environment demands says nothing of another. The testers' own settings stay.
+  extraReducers: (builder) => builder.addCase(setEnvironment, ({ debug }) => ({ ...initialState, debug })),
   selectors: {
     selectForceUpdateStatus: (state) => state.status,
+    /** True once a tester has set anything. */
+    selectIsForceUpdateTried: ({ debug }) => Object.values(debug).some(Boolean),
     selectForceUpdateConfig: (state) => state.config,
     selectLastCheckedAt: (state) => state.lastCheckedAt,
     selectForceUpdateDebug: (state) => state.debug,
@@ -90,5 +96,10 @@ export const {
   setDebugAemResponseOverride,
   triggerForceUpdateCheck,
 } = forceUpdateSlice.actions;
-export const { selectForceUpdateStatus, selectForceUpdateConfig, selectLastCheckedAt, selectForceUpdateDebug } =
-  forceUpdateSlice.selectors;
+export const {
+  selectForceUpdateStatus,
+  selectIsForceUpdateTried,
+  selectForceUpdateConfig,
+  selectLastCheckedAt,
+  selectForceUpdateDebug,
+} = forceUpdateSlice.selectors;

@@ -1,5 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { setEnvironment } from './appSlice';
+
 /** A place in the app for which the content platform may hold an offer. */
 export interface SurfaceIdEntry {
   _path: string;
@@ -53,6 +55,7 @@ export const surfaceIdSlice = createSlice({
     },
     clearSurfaceIds: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
   selectors: {
     selectAllSurfaceIds: (state) => state,
     selectSurfaceIdByKey: (state, key: string): SurfaceIdEntry | undefined => state[key],

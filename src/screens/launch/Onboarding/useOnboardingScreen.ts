@@ -11,7 +11,7 @@ import { Screens } from '@/navigation/screens';
 
 import { askPermissions } from './askPermissions';
 import { activeDot, dotsNavigationAnimation, type DotsState, inactiveDot } from './dots/dotsNavigationAnimation';
-import { setHasCompletedOnboarding } from './onboardingFlags';
+import { setHasCompletedOnboarding } from '../shared/onboardingFlags';
 
 /** Which page is seen, and what leads to the next. */
 export function useOnboardingScreen() {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { Screens } from '@/navigation/screens';
 
-import { getForceOnboardingEveryLaunch, getHasCompletedOnboarding } from '../Onboarding/onboardingFlags';
+import { getForceOnboardingEveryLaunch, getHasCompletedOnboarding } from '../shared/onboardingFlags';
 
 async function isOnboardingDue(): Promise<boolean> {
   const [isCompleted, isForced] = await Promise.all([getHasCompletedOnboarding(), getForceOnboardingEveryLaunch()]);

@@ -8,13 +8,16 @@ import { useLocale } from '@/content/useLocale';
 
 import { AppInfoRow } from './AppInfoRow';
 import { AppVersion } from './AppVersion';
+import { DevMenuPasswordModal } from './DevMenuPasswordModal';
 import { useAppInfoRows } from './useAppInfoRows';
+import { useDevMenuEntry } from './useDevMenuEntry';
 
 /** What guests can tell the makers of the app, its terms and settings, and which version this is. */
 export function AppInfoScreen() {
   const { t } = useLocale();
   const { dispatchEvent } = useAnalytics();
   const rows = useAppInfoRows();
+  const { recordVersionPress, prompt } = useDevMenuEntry();
   return (
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.screen}>
       {rows.map(({ name, hasSubtitle, variant, testID, open }) => (
@@ -29,7 +32,8 @@ export function AppInfoScreen() {
           title={t(`account.appInfoScreen.${name}`)}
         />
       ))}
-      <AppVersion />
+      <AppVersion onPress={recordVersionPress} />
+      <DevMenuPasswordModal {...prompt} />
     </ScrollView>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -8,15 +8,15 @@ import { getManifestVersion } from '@/platform/appInfo/buildExtras';
 import { AppInfoIds } from './AppInfoIds';
 import { useAppLastUpdated } from './useAppLastUpdated';
 
-/** What guests are asked for when they need help with the app. */
-export function AppVersion() {
+/** What guests are asked for when they need help with the app. Presses are the testers' secret: nothing tells of them. */
+export function AppVersion({ onPress }: { onPress: () => void }) {
   const { t } = useLocale();
   const lastUpdated = useAppLastUpdated();
   return (
-    <View style={styles.lines} testID={AppInfoIds.versionText}>
+    <Pressable accessible={false} onPress={onPress} tabIndex={-1} style={styles.lines} testID={AppInfoIds.versionText}>
       <Line label={t('account.appInfoScreen.appVersion')} value={getManifestVersion()} />
       {lastUpdated !== null && <Line label={t('account.appInfoScreen.lastUpdated')} value={lastUpdated} />}
-    </View>
+    </Pressable>
   );
 }
 

@@ -10,6 +10,7 @@ import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { logout } from '@/auth/session/session';
 import { makeTokens } from '@/auth/testing/tokens';
+import { openStack } from '@/deeplinks/navigation/runNavigationExecutionStep';
 import { showAlert } from '@/platform/alert/showAlert';
 import { queryClient } from '@/store/queryClient';
 import { setEnrollmentOrigin } from '@/store/slices/deeplinkSlice';
@@ -103,6 +104,17 @@ test('the new member is signed in and back where the enrollment began', async ()
   await goBack(); // finishes
   await wait(0);
   expect(getRoute()).toBe(Screens.Tabs);
+  expect(getMember()).toBe('NEW');
+});
+
+test('a link from outside takes the place of the last page, once the member is signed in', async () => {
+  await openScreen();
+  await say('zan.auth.complete', makeTokens('NEW'));
+  await load('confirmation-page');
+  const book = { index: 0, routes: [{ name: Screens.Tabs, params: { screen: Screens.Book } }] };
+  await act(async () => void openStack(book));
+  await wait(0);
+  expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ screen: Screens.Book });
   expect(getMember()).toBe('NEW');
 });
 

@@ -22,6 +22,7 @@ export function useFinishVerification() {
   const origin = useAppSelector(selectEnrollmentOrigin);
   const session = useRef<Promise<void>>(undefined);
   const hasBegun = useRef(false);
+  const openLink = useRef<() => void>(undefined);
   const [isFinished, setIsFinished] = useState(false);
 
   const beginSession = (tokens: AuthTokens) => {
@@ -31,7 +32,9 @@ export function useFinishVerification() {
     });
   };
 
-  const finish = async () => {
+  /** A link that comes from outside, even at the last moment, opens in place of where the enrollment began. */
+  const finish = async (open?: () => void) => {
+    if (open) openLink.current = open;
     if (hasBegun.current) return;
     hasBegun.current = true;
     if (session.current) await waitAtMost(SESSION_LIMIT_MS, session.current);
@@ -40,7 +43,8 @@ export function useFinishVerification() {
   };
 
   const leave = useEffectEvent(() => {
-    resetRootNavigator(origin?.navState ?? account);
+    if (openLink.current) openLink.current();
+    else resetRootNavigator(origin?.navState ?? account);
     dispatch(clearEnrollmentOrigin());
   });
   useEffect(() => {

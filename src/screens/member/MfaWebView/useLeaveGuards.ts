@@ -1,12 +1,15 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
+import { holdScreen } from '@/navigation/heldScreens';
 import { useFocusedPreventRemove } from '@/navigation/useFocusedPreventRemove';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
 
 /** Asks before an unfinished verification is given up. After it, every way out finishes the enrollment. */
-export function useLeaveGuards(address: string, finish: () => Promise<void>) {
+export function useLeaveGuards(address: string, finish: (openLink?: () => void) => Promise<void>) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const { t } = useLocale();
 
   const ask = (leave: NavigationAction) => {
@@ -19,5 +22,11 @@ export function useLeaveGuards(address: string, finish: () => Promise<void>) {
   };
 
   useFocusedPreventRemove(address.includes('mfa-confirmation'), ({ data }) => ask(data.action));
-  useFocusedPreventRemove(address.includes('confirmation-page'), () => void finish());
+  const isVerified = address.includes('confirmation-page');
+  useFocusedPreventRemove(isVerified, () => void finish());
+  const giveWay = useEffectEvent((openLink: () => void) => void finish(openLink));
+  useEffect(
+    () => (isVerified ? holdScreen(key, { isSending: false, release: (leave) => giveWay(leave) }) : undefined),
+    [isVerified, key],
+  );
 }

@@ -86,6 +86,7 @@ test('a link’s search takes the place of the one before, for one night unless 
 
 test('from the rooms: Update returns to them, leaving brings the search back as it was', async () => {
   await dispatch(setDestination(lisbon), beginRoomsSearchEdit({ propertyDestinationDescription: 'Seaside Inn' }));
+  await dispatch(setSessionParams({ loc: 'Porto' })); // of a link that led elsewhere
   await open({ isEditMode: true });
   await dispatch(setAdults(3));
   const before = getRoutes();

@@ -5,15 +5,18 @@ import { clearSessionParams, selectSessionParams, selectTrackingParams } from '@
 
 import { hasSearchParams, prefillSearch } from './prefill';
 
-/** Takes over the search of the link that led here, once for as long as the screen is open. */
-export function useSearchPrefill(): void {
+/**
+ * Takes over the search of the link that led here, once for as long as the screen is open. Whoever changes the search for
+ * a hotel's rooms goes on from that search, not from a link of some time ago.
+ */
+export function useSearchPrefill(isEditMode: boolean): void {
   const dispatch = useAppDispatch();
   const params = useAppSelector(selectSessionParams);
   const trackingParams = useAppSelector(selectTrackingParams);
   const isDone = useRef(false);
 
   useEffect(() => {
-    if (isDone.current || !hasSearchParams(params)) return;
+    if (isEditMode || isDone.current || !hasSearchParams(params)) return;
     isDone.current = true;
     try {
       prefillSearch(params, trackingParams, dispatch);
@@ -21,5 +24,5 @@ export function useSearchPrefill(): void {
       console.warn('Deep link search prefill failed', error);
     }
     dispatch(clearSessionParams());
-  }, [dispatch, params, trackingParams]);
+  }, [dispatch, isEditMode, params, trackingParams]);
 }

@@ -38,7 +38,7 @@ export function useSearchWidgetScreen() {
   const isSubmitted = useRef(false);
   const { description } = criteria.destination;
   const isSearchDisabled = !description.trim();
-  useSearchPrefill();
+  useSearchPrefill(params?.isEditMode === true);
 
   // Whoever leaves without the button finds the search as it was.
   const leave = useEffectEvent(() => {

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
+import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
+import { theme } from '@/components/theme/theme';
+import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
+
+import { AppInfoIds } from './AppInfoIds';
+
+interface PasswordCardProps {
+  code: string;
+  errorMessage: string | undefined;
+  onChange: (code: string) => void;
+  onSubmit: () => void;
+  onCancel: () => void;
+}
+
+const TITLE = 'Enter Dev Menu Password';
+
+export function PasswordCard({ code, errorMessage, onChange, onSubmit, onCancel }: PasswordCardProps) {
+  const ref = useDialogBehavior(onCancel, TITLE);
+  return (
+    <View aria-label={TITLE} aria-modal role="dialog" style={StyleSheet.absoluteFill}>
+      <AboveKeyboard style={styles.scrim}>
+        <View ref={ref} style={styles.center}>
+          <View style={styles.card}>
+            <ZANDText style={styles.title}>{TITLE}</ZANDText>
+            <ZANDTextInput
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoFocus
+              blurOnSubmit={false} // a wrong code is corrected
+              errorMessage={errorMessage}
+              onChangeText={onChange}
+              onSubmitEditing={onSubmit}
+              placeholder="Password"
+              secureTextEntry
+              testID={AppInfoIds.devMenuPasswordInput}
+              uiState={errorMessage ? 'Error' : 'Default'}
+              value={code}
+              variant="form"
+            />
+            <ZANDButton label="Submit" onPress={onSubmit} testID={AppInfoIds.devMenuPasswordSubmit} />
+            <ZANDButton
+              buttonStyle={styles.cancel}
+              label="Cancel"
+              onPress={onCancel}
+              testID={AppInfoIds.devMenuPasswordCancel}
+              variant="secondary"
+            />
+          </View>
+        </View>
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const { color, cornerRadius, global, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  scrim: { backgroundColor: global.black['50%'] },
+  center: { flex: 1, justifyContent: 'center', padding: spacing.lg },
+  card: {
+    backgroundColor: color.background.default.lightest,
+    borderRadius: cornerRadius.lg,
+    gap: spacing.base,
+    padding: spacing.lg,
+  },
+  title: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.lg, textAlign: 'center' },
+  cancel: { backgroundColor: color.background.default.lightest, borderWidth: 0, minHeight: 44 },
+});
