@@ -39,7 +39,26 @@ test('each variable turns one switch, under either name', () => {
   }
 });
 
-test('with all switches on nothing is asked that has canned content, and everything else is', async () => {
+test.each<[variable: string, call: () => Promise<unknown>]>([
+  ['MOCK_HERO_CAROUSEL', () => contentService.getHeroCarousel()],
+  ['MOCK_SPLASH_SCREEN', () => contentService.getSplashScreen()],
+  ['MOCK_TAB_NAVIGATION', () => contentService.getTabBarsLabels('en-US')],
+  ['MOCK_TRANSLATIONS', () => contentService.getTranslations()],
+  ['MOCK_OFFERS_DEALS', () => contentService.getOffersDealsContent()],
+  ['MOCK_HOME_SCREEN', () => contentService.getHomeScreen()],
+  ['MOCK_TRAVEL_BUNDLE_TABS', () => contentService.getTravelBundleTabs()],
+  ['MOCK_SEARCH_FILTERS', () => contentService.getSearchFilters('en-US')],
+  ['MOCK_ZR_CORVIA_SUBSCRIPTION_AMOUNT', () => contentService.getZrCorviaSubscriptionAmount()],
+  ['MOCK_ENHANCE_YOUR_STAY', () => contentService.getEnhanceYourStay()],
+  ['MOCK_APPLEBEES_INTERSTITIAL', () => contentService.getApplebeesInterstitial()],
+])('%s alone spares the request', async (variable, call) => {
+  setVariables({ [variable]: '1' });
+  const sent = answerRequests({});
+  await call();
+  expect(sent).toEqual([]);
+});
+
+test('with all switches on canned content stands in, and what has none is asked for', async () => {
   setVariables({ MOCK_AEM_ENABLED: '1' });
   const sent = answerRequests({});
   expect((await contentService.getHeroCarousel()).items.map(({ title }) => title)).toEqual(['Beach', 'Boat']);
@@ -47,13 +66,6 @@ test('with all switches on nothing is asked that has canned content, and everyth
   expect(await contentService.getTranslations('es')).toMatchObject({ book: { search: { title: 'Buscar' } } });
   expect(await contentService.getTranslations('es-LA')).toMatchObject({ book: { search: { title: 'Search' } } });
   expect(await contentService.getZrCorviaSubscriptionAmount()).toBe(95);
-  await contentService.getSplashScreen();
-  await contentService.getHomeScreen();
-  await contentService.getTravelBundleTabs();
-  await contentService.getOffersDealsContent();
-  await contentService.getEnhanceYourStay();
-  await contentService.getApplebeesInterstitial();
-  await contentServiceWrapper.getSearchFilters('en-US');
   expect(sent).toEqual([]);
 
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,6 +1,6 @@
 import type { SearchFiltersContent } from '@/content/types';
 
-const toOptions = (values: Readonly<Record<string, string>>) =>
+export const toOptions = (values: Readonly<Record<string, string>>) =>
   Object.entries(values).map(([name, value]) => ({ name, value }));
 
 /** In each tier: the points of a free night, and the fewest of one that is paid in cash for the rest. */

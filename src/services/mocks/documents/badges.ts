@@ -1,4 +1,5 @@
 import type { Badge } from '@/content/fetchers/properties';
+import { getServicePicture } from '@/content/images/getServicePicture';
 import { settings } from '@/platform/settings/settings';
 
 const latin =
@@ -6,9 +7,8 @@ const latin =
   'aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut aliquip ex ea commodo consequat. ' +
   'Duis aute irure dolor in reprehenderit in voluptate.';
 
-const getServicePicture = (name: string) =>
-  `${settings.imageHost}/is/image/Zandoro/${name}` +
-  '?fmt=png-alpha&wid=768&op_usm=3%2C0.3&fit=constrain&resMode=bisharp&bfc=on&network=on';
+const getBadgePicture = (name: string) =>
+  `${getServicePicture(name)}?fmt=png-alpha&wid=768&op_usm=3%2C0.3&fit=constrain&resMode=bisharp&bfc=on&network=on`;
 
 const getMediaPicture = (asset: string, file: string) =>
   `/adobe/dynamicmedia/deliver/dm-aid--${asset}/${file}?preferwebp=true&width=768`;
@@ -32,7 +32,7 @@ export const badgesDocument: Badge[] = [
     iconName: null,
     link: null,
     priority: 2,
-    image: getServicePicture('tavrel-inn'),
+    image: getBadgePicture('tavrel-inn'),
   },
   {
     badgeId: 'h-sample-1',
@@ -52,7 +52,7 @@ export const badgesDocument: Badge[] = [
     iconName: null,
     link: null,
     priority: 2,
-    image: getServicePicture('vernosa'),
+    image: getBadgePicture('vernosa'),
   },
   {
     badgeId: 'GATHRA',

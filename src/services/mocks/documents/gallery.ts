@@ -1,5 +1,7 @@
 import { settings } from '@/platform/settings/settings';
 
+import { tavrelInnLogos } from './propertyContent';
+
 const sizes = [
   { width: 1600, breakpoint: 1280 },
   { width: 1280, breakpoint: 1024 },
@@ -27,8 +29,6 @@ function describePicture({ category, file }: { category: string; file: string },
   return { category, altText: '', src: `${path}?width=1600&preferwebp=true`, variations };
 }
 
-const logo = '/content/dam/page-thumbnails/brands/tavrel-inn.png';
-
 /** The pictures of one hotel; their files belong to another. */
 export const galleryDocument = {
   results: [
@@ -38,9 +38,7 @@ export const galleryDocument = {
         link: `${settings.webHosts.dev65}/en-us/sample`,
         code: 'SB',
         title: 'Sample Brand',
-        whiteLogo: logo,
-        colorLogo: logo,
-        shortLogo: '/content/dam/app-2-0/brand-icons/tv_brand_icon_circle.svg',
+        ...tavrelInnLogos,
       },
       headlineBadges: [
         {

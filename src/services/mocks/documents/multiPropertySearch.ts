@@ -1,14 +1,14 @@
 import type { MultiPropertySearchItem, MultiPropertySearchResult } from '@/services/search/types';
 
-const brandNames = {
-  BL: 'Belcora by Zandoro',
-  BP: 'Brookpace Extended Stay',
-  CV: 'Calvenly by Zandoro',
-  MV: 'Minvelo by Zandoro',
-  OV: 'Orvo 9 by Zandoro',
-  SK: 'Skerrow by Zandoro',
-  TV: 'Tavrel Inn by Zandoro',
-  VR: 'Vernosa by Zandoro',
+export const brandNames = {
+  BL: 'Belcora',
+  BP: 'Brookpace',
+  CV: 'Calvenly',
+  MV: 'Minvelo',
+  OV: 'Orvo 9',
+  SK: 'Skerrow',
+  TV: 'Tavrel Inn',
+  VR: 'Vernosa',
 };
 
 type Place = [
@@ -92,8 +92,8 @@ const makeSlug = (text: string): string => text.toLowerCase().replaceAll(' ', '-
 function makeHotel(place: Place, index: number): MultiPropertySearchItem {
   const [hotelCode, brand, distance, city, quarter, address1, postalCode, latitude, longitude] = place;
   const [, tier, checkInTime, checkOutTime, amenities, badges] = offers.find(([code]) => code === hotelCode)!;
-  const hotelName = `${brandNames[brand]} ${city} ${quarter}`;
-  const brandSlug = makeSlug(brandNames[brand].replace(' by Zandoro', ''));
+  const brandName = brandNames[brand];
+  const hotelName = `${brandName}${brand === 'BP' ? '' : ' by Zandoro'} ${city} ${quarter}`;
   return {
     hotelCode,
     hotelId: hotelCode,
@@ -106,7 +106,7 @@ function makeHotel(place: Place, index: number): MultiPropertySearchItem {
     checkOutTime,
     rating: null,
     ratingUrl: null,
-    uniqueUrl: `${brandSlug}/${makeSlug(city)}-north-carolina/${makeSlug(hotelName)}/overview`,
+    uniqueUrl: `${makeSlug(brandName)}/${makeSlug(city)}-north-carolina/${makeSlug(hotelName)}/overview`,
     propUrl: null,
     guestConnectUrl: null,
     domainUrl: null,

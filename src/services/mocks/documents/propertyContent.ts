@@ -3,6 +3,13 @@ import { settings } from '@/platform/settings/settings';
 const host = 'https://hotel.example';
 const logo = '/content/dam/page-thumbnails/brands/tavrel-inn.png';
 
+/** Sample brands borrow them. */
+export const tavrelInnLogos = {
+  whiteLogo: logo,
+  colorLogo: logo,
+  shortLogo: '/content/dam/app-2-0/brand-icons/tv_brand_icon_circle.svg',
+};
+
 const toPicture = (category: string, title: string, subject: string, altText: string) => ({
   category,
   title,
@@ -54,9 +61,7 @@ export const propertyContentDocument = {
     code: 'ZG',
     title: 'Zandoro Garden',
     link: `${settings.webHosts.prod}/zandoro-garden`,
-    whiteLogo: logo,
-    colorLogo: logo,
-    shortLogo: '/content/dam/app-2-0/brand-icons/tv_brand_icon_circle.svg',
+    ...tavrelInnLogos,
   },
   notifications: [
     {

@@ -2,18 +2,8 @@ import { settings } from '@/platform/settings/settings';
 
 import type { MultiPropertySearchItem } from '../../search/types';
 
-import { multiPropertySearchDocument } from './multiPropertySearch';
+import { brandNames, multiPropertySearchDocument } from './multiPropertySearch';
 
-const brandNames: Record<string, string> = {
-  BL: 'Belcora',
-  BP: 'Brookpace',
-  CV: 'Calvenly',
-  MV: 'Minvelo',
-  OV: 'Orvo 9',
-  SK: 'Skerrow',
-  TV: 'Tavrel Inn',
-  VR: 'Vernosa',
-};
 const brandsWithOneLogo = ['CV', 'OV', 'TV'];
 
 const subjects = { exterior_view: 'The exterior', guest_room: 'A guest room', lobby_view: '' };
@@ -85,7 +75,7 @@ function describeLogo(brand: string) {
   const code = brand.toLowerCase();
   const path = `/content/dam/images/global/logos/${code}_logo`;
   return {
-    logoAltText: `${brandNames[brand]} Zandoro`,
+    logoAltText: `${brandNames[brand as keyof typeof brandNames]} Zandoro`,
     logoColorPath: `${path}.svg`,
     logoWhitePath: brandsWithOneLogo.includes(brand) ? `${path}.svg` : `${path}_rev.svg`,
     logoLink: `/content/zor-ecomm-responsive/en-us/${code}/home`,

@@ -1,6 +1,6 @@
 import type { SearchFiltersContent } from '@/content/types';
 
-const toOptions = (codes: Record<string, string>) => Object.entries(codes).map(([name, value]) => ({ name, value }));
+import { toOptions } from '../content/searchFilters';
 
 export const searchFiltersDocument: SearchFiltersContent = {
   amenities: toOptions({
