@@ -71,12 +71,10 @@ export function useDetailRetrieve(criteria: DetailRetrieveSearchCriteria) {
   });
   return {
     data: data ?? noStays,
-    /** Also while no hotel is chosen: see `isHotelMissing`. */
+    /** Also while no hotel is chosen: it may still be on its way into the store. */
     isLoading: (isFetching && !data) || isConfigPending || !isComplete,
     /** The rooms are those of the same stay for somebody else, or paid in another way; the right ones are on their way. */
     isPassing: isPlaceholderData,
-    /** Nothing will ever load. Say so when it lasts: the hotel may still be on its way into the store. */
-    isHotelMissing: hotelCode === '',
     /** The rooms couldn't be loaded, which doesn't mean that there are none. */
     pricesFailed: isError && !data && !isFetching,
     retryPrices: refetch,
