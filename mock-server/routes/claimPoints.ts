@@ -44,11 +44,18 @@ interface Form {
   problem?: 'unknown' | 'used';
 }
 
-/** The form brings the session along: a page in the app's frame has no cookies. */
+/**
+ * The form brings the session along: a page in the app's frame has no cookies. It is sent once: a second press would be
+ * told that the voucher has been claimed.
+ */
 const renderForm = ({ member, number, language, problem }: Form) => {
   const words = texts[language];
   return html`<p>${words.hint}</p>
-    <form method="post" action="/zandoro-rewards/claim-points">
+    <form
+      method="post"
+      action="/zandoro-rewards/claim-points"
+      onsubmit="this.querySelector('button').disabled = true"
+    >
       <input type="hidden" name="session" value="${makeTokens(member).access_token}" />
       <label for="number">${words.number}</label>
       <input id="number" name="voucherNumber" value="${number}" required autocomplete="off" />

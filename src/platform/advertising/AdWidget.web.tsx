@@ -21,7 +21,8 @@ export function AdWidget({ ref, onAdShow }: AdWidgetProps) {
         if (Number(data) > 0) onAdShow(true);
       }}
       source={{ uri: `${getLocalCompanyAddress()}/advertising`, method: 'POST', body: order }}
-      style={{ height }}
+      // The page is of no use until it has told its height: a partner out of reach leaves only an error there.
+      style={{ height, overflow: 'hidden' }}
     />
   );
 }

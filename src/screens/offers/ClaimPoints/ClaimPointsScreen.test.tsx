@@ -76,6 +76,9 @@ test('nobody gets the page while an earlier member’s cookies may be there', as
   fireEvent.press(retry);
   await findPage();
   await act(async () => webPage.props.onError?.({ nativeEvent: { url: '', description: '' } }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await findPage();
+  await act(async () => webPage.props.onHttpError?.({ nativeEvent: { url: '', description: '', statusCode: 503 } }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen());
 });
 

@@ -31,6 +31,8 @@ export function ClaimPointsScreen() {
       basicAuthCredentials={basicAuthCredentials}
       injectedJavaScriptBeforeContentLoaded={STORAGE_RESET}
       onError={fail}
+      // Below 500 the page itself says what is wrong.
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
       source={source}
       style={styles.page}
       testID={ClaimPointsIds.claimPointsScreen}

@@ -44,6 +44,17 @@ test('the last five pushes that were pressed can be read, until they are cleared
   expect(within(getPanel()).queryByText('Copy URL')).toBeNull();
 });
 
+test('a push that is pressed after a sign-out is shown, whatever was chosen before', async () => {
+  for (const name of ['Tap: SFMC', 'Tap: SFMC']) {
+    // oxlint-disable-next-line no-await-in-loop
+    await press(name);
+  }
+  await fireEventAsync.press(screen.getByRole('radio', { name: '-1' }));
+  await act(async () => void store.dispatch(clearNotificationHistory()));
+  await press('Tap: SFMC');
+  expect(getPanel()).toHaveTextContent(/Last 1 of 5 .*Title: SFMC/s);
+});
+
 test('a push can be copied as a whole, and its link alone', async () => {
   const link = { extractedUrl: 'zandoro://hotels/87041', extractedUrlKey: '_od' };
   const entry = { id: 'a-1', timestamp: 1, source: 'cold-start-fallback', data: { _od: 'x' }, ...link } as const;

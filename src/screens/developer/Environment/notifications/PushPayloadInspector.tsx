@@ -13,7 +13,8 @@ import { PushPayload } from './PushPayload';
 /** What the pushes carried that were pressed last, and what became of the last link. */
 export function PushPayloadInspector() {
   const history = useAppSelector(selectNotificationHistory);
-  const [index, setIndex] = useState(0);
+  const [chosen, setChosen] = useState(0);
+  const index = chosen < history.length ? chosen : 0; // a sign-out clears the history too
   const entry = history[index];
   return (
     <DebugSection testID={TEST_IDS.environment_screen_push_inspector_panel} title="🕵️ Push Payload Inspector">
@@ -25,11 +26,11 @@ export function PushPayloadInspector() {
               label: place === 0 ? 'Latest' : `-${place}`,
               isChosen: place === index,
               color: 'lightGrey',
-              choose: () => setIndex(place),
+              choose: () => setChosen(place),
             }))}
             label="Push payload"
           />
-          <PushPayload entry={entry} onClear={() => setIndex(0)} />
+          <PushPayload entry={entry} onClear={() => setChosen(0)} />
         </>
       ) : (
         <DebugText>No push notifications received yet this session.</DebugText>

@@ -33,7 +33,7 @@ export function AccountSheet({ ref, title, height, onClosePress, children }: Acc
       <ZANDText accessibilityRole="header" style={styles.title}>
         {title}
       </ZANDText>
-      <View style={styles.side} />
+      <View style={[styles.side, styles.spacer]} />
     </View>
   );
   return (
@@ -62,10 +62,13 @@ const styles = StyleSheet.create({
   },
   // Both sides are equally wide, so that the title stands in the middle.
   side: { alignItems: 'flex-start', width: 70 },
+  // A long title needs the room more.
+  spacer: { flexShrink: 1 },
   title: {
     ...typography.fonts.semiBold.normal,
     color: color.foreground.default.secondary,
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },

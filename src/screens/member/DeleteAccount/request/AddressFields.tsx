@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { FieldBlock } from '@/components/forms/FieldBlock';
-import { COUNTRIES } from '@/components/forms/phone/countries';
+import { useLocalizedCountries } from '@/components/forms/phone/useLocalizedCountries';
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
@@ -20,6 +20,7 @@ export function AddressFields() {
   const { t } = useLocale();
   const { control } = useFormContext<RequestForm>();
   const country = useWatch({ control, name: 'country' });
+  const countries = useLocalizedCountries();
   return (
     <FormSection title={t(`${TEXTS}.address.title`)}>
       <FieldBlock>
@@ -51,7 +52,7 @@ export function AddressFields() {
         numberOfLines={2}
         readOnly
         uiState="Locked"
-        value={COUNTRIES.find(({ abbrev }) => abbrev === country)?.country ?? country}
+        value={countries.find(({ abbrev }) => abbrev === country)?.localizedName ?? country}
       />
     </FormSection>
   );

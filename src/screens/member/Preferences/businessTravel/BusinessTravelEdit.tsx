@@ -1,8 +1,7 @@
-import { useWindowDimensions } from 'react-native';
-
 import { ZANDDropdown } from '@/components/forms/dropdown/ZANDDropdown';
 import { useLocale } from '@/content/useLocale';
 
+import { useSheetHeight } from '../../shared/useSheetHeight';
 import { CheckboxOption } from '../CheckboxOption';
 import { EditPreferenceModal } from '../EditPreferenceModal';
 import { PreferenceGroup } from '../PreferenceGroup';
@@ -17,20 +16,19 @@ export interface BusinessChoices {
 }
 
 const TEXTS = 'preferences.businessTravel';
-/** With the list of types, which a small screen would otherwise hide under the button. */
+/** With the list of types. */
 const CONTENT_HEIGHT = 340;
 const nothing: BusinessChoices = { isBusinessTraveler: false, customerType: '' };
 
 export function BusinessTravelEdit(props: SheetChoices<BusinessChoices>) {
   const { sheetRef, choices, choose, hasChanges, onApply } = props;
   const { t } = useLocale();
-  const screen = useWindowDimensions();
-  const height = Math.max(0.4, Math.min(0.9, (CONTENT_HEIGHT * screen.fontScale) / screen.height));
+  const height = useSheetHeight(0.4, CONTENT_HEIGHT);
   const { isBusinessTraveler, customerType } = choices;
   const isComplete = !isBusinessTraveler || customerType !== '';
   return (
     <EditPreferenceModal
-      height={`${100 * height}%`}
+      height={height}
       isApplyDisabled={!hasChanges || !isComplete}
       onApply={onApply}
       onClearAll={() => choose(nothing)}

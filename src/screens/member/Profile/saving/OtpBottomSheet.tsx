@@ -3,9 +3,13 @@ import type { RefObject } from 'react';
 
 import { useLocale } from '@/content/useLocale';
 
+import { useSheetHeight } from '../../shared/useSheetHeight';
 import { ProfileIds } from '../ProfileIds';
 import { ProfileSheet } from '../ProfileSheet';
 import { CodeForm } from './CodeForm';
+
+/** With the button, and with texts of two lines. */
+const CONTENT_HEIGHT = 320;
 
 interface OtpBottomSheetProps {
   /** `present()` opens the sheet, `dismiss()` closes it. */
@@ -18,6 +22,7 @@ interface OtpBottomSheetProps {
 /** Asks for the code that was sent to the new number. What was typed goes with the sheet. */
 export function OtpBottomSheet({ ref, onSubmit, onClose }: OtpBottomSheetProps) {
   const { t } = useLocale();
+  const height = useSheetHeight(0.45, CONTENT_HEIGHT);
   const closeButton = {
     label: t('common.cancel'),
     onPress: () => ref.current?.dismiss(),
@@ -26,7 +31,7 @@ export function OtpBottomSheet({ ref, onSubmit, onClose }: OtpBottomSheetProps) 
   return (
     <ProfileSheet
       closeButton={closeButton}
-      height="45%"
+      height={height}
       onClose={onClose}
       ref={ref}
       title={t('profile.phoneVerification.enterCode')}
