@@ -12,7 +12,7 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   retries: process.env.CI ? 1 : 0,
-  workers: 4,
+  workers: 5,
   fullyParallel: true,
   reporter: 'list',
   use: { viewport: { width: 390, height: 844 }, hasTouch: true, launchOptions },

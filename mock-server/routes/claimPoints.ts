@@ -51,11 +51,7 @@ interface Form {
 const renderForm = ({ member, number, language, problem }: Form) => {
   const words = texts[language];
   return html`<p>${words.hint}</p>
-    <form
-      method="post"
-      action="/zandoro-rewards/claim-points"
-      onsubmit="this.querySelector('button').disabled = true"
-    >
+    <form method="post" action="/zandoro-rewards/claim-points" onsubmit="this.querySelector('button').disabled = true">
       <input type="hidden" name="session" value="${makeTokens(member).access_token}" />
       <label for="number">${words.number}</label>
       <input id="number" name="voucherNumber" value="${number}" required autocomplete="off" />
