@@ -28,7 +28,7 @@ const fragments: Readonly<Record<string, Readonly<Record<string, Field>>>> = {
   },
   'home-screen/headline': {
     title: [
-      ['Soon in {{town}}', 'Bald in {{town}}'],
+      ['Your Days in {{town}}', 'Ihre Tage in {{town}}'],
       ['Before You Go', 'Bevor es losgeht'],
     ],
   },

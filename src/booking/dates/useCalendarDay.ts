@@ -32,7 +32,5 @@ function subscribeToClock(onTick: () => void): () => void {
 /** A text that depends on the clock: the caller draws itself anew when it changes, not every minute. */
 export const useClockText = (read: () => string): string => useSyncExternalStore(subscribeToClock, read);
 
-export const useCalendarDay = useClockText;
-
 /** The app may stay open for days: never keep today's date, ask for it. */
-export const useToday = (): string => useCalendarDay(getToday);
+export const useToday = (): string => useClockText(getToday);

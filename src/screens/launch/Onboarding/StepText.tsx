@@ -16,7 +16,8 @@ export const StepText = ({ heading, body }: { heading: string; body: string }) =
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  texts: { gap: spacing.md, paddingHorizontal: spacing.xl },
+  // On the smallest phones the dots follow at once.
+  texts: { gap: spacing.md, paddingBottom: spacing.sm, paddingHorizontal: spacing.xl },
   heading: {
     ...typography.fonts.semiBold.normal,
     color: color.foreground.brand.primary,

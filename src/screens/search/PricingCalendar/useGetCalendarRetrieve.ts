@@ -1,9 +1,8 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 
-import { getMinSelectableDate } from '@/booking/dates/sameDayBooking';
 import type { StayDates } from '@/booking/dates/stayDates';
-import { useCalendarDay, useToday } from '@/booking/dates/useCalendarDay';
-import { useSameDayBookingConfig } from '@/booking/dates/useSameDayBookingConfig';
+import { useToday } from '@/booking/dates/useCalendarDay';
+import { useFirstDay } from '@/booking/dates/useSameDayBookingConfig';
 import { CalendarRetrieveApiError, pickCalendarRetrieveError } from '@/services/availability/calendarErrors';
 import type { CalendarRetrieveData } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
@@ -32,9 +31,8 @@ const combine = (results: Result[]) => ({
 
 /** A hook of its own: the compiler keeps nothing that is made before another hook and used after it. */
 function useCalendarChunks() {
-  const config = useSameDayBookingConfig();
   const today = useToday();
-  const firstDay = useCalendarDay(() => getMinSelectableDate(config));
+  const firstDay = useFirstDay();
   return getCalendarChunks(firstDay, today);
 }
 

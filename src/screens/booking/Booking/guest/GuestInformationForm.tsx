@@ -6,6 +6,7 @@ import { getStatesByCountry } from '@/components/forms/states';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { useLocale } from '@/content/useLocale';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
+import { getStateOptions } from '@/screens/member/shared/getStateOptions';
 import type { GuestForm } from '@/store/types/guest';
 
 import { NameFields, PhoneField, useFieldProps } from './ContactFields';
@@ -28,9 +29,7 @@ export function GuestInformationForm(props: GuestFormProps) {
   const getProps = useFieldProps(leaveField);
   const countries = useLocalizedCountries();
   const country = useWatch({ control: form.control, name: 'country' });
-  const states = getStatesByCountry(country).map(({ abbrev, state }) => ({ label: state, value: abbrev }));
-  const hasStates = states.length > 0;
-  const notApplicable = country ? [{ label: t('enrollment.form.notApplicable'), value: 'NA' }] : [];
+  const hasStates = getStatesByCountry(country).length > 0;
   const zipMask = getZipMask(country || phoneCountryCode);
   return (
     <FormProvider {...form}>
@@ -49,7 +48,7 @@ export function GuestInformationForm(props: GuestFormProps) {
           {...getProps('stateProvince')}
           accessibilityRequired={hasStates}
           floatingLabel
-          options={hasStates ? states : notApplicable}
+          options={getStateOptions(country, t)}
           readOnly={!hasStates}
           selectedValueTestID={BookingIds.stateSelectedValue}
           testID={BookingIds.stateTextField}

@@ -1,6 +1,5 @@
-import { getMinSelectableDate } from '@/booking/dates/sameDayBooking';
-import { useCalendarDay, useToday } from '@/booking/dates/useCalendarDay';
-import { useSameDayBookingConfig } from '@/booking/dates/useSameDayBookingConfig';
+import { useToday } from '@/booking/dates/useCalendarDay';
+import { useFirstDay } from '@/booking/dates/useSameDayBookingConfig';
 import { DateUtils } from '@/content/dates/DateUtils';
 
 import { toDateString } from './markedDates';
@@ -19,9 +18,8 @@ const MONTHS_AHEAD = 12;
 
 /** The months to show, and what each of their days is today. */
 export function useCalendarDays({ minDate, maxDate, isDayClosed }: DayRules) {
-  const config = useSameDayBookingConfig();
   const today = useToday();
-  const firstDay = useCalendarDay(() => getMinSelectableDate(config));
+  const firstDay = useFirstDay();
   const yearEnd = toDateString(DateUtils.add(today, { months: MONTHS_AHEAD }));
   const first = minDate ?? firstDay;
   const last = maxDate && maxDate < yearEnd ? maxDate : yearEnd;
