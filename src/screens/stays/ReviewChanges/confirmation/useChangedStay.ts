@@ -91,10 +91,9 @@ export function useChangedStay({
     },
     onBookAnotherRoom: () => {
       report.bookAnotherRoom();
+      if (!property) return;
       const { adults, children, destination } = booking;
-      const seed = property
-        ? { selectedProperty: property, startDate, endDate, adults, children, destination }
-        : undefined;
+      const seed = { selectedProperty: property, startDate, endDate, adults, children, destination };
       const stayBeneath = { confirmationNumber, resetStackToStayDetails: true, reservation: record };
       leave(() => bookAnotherRoom(seed, stayBeneath));
     },
