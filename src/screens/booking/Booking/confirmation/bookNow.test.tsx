@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, View } from 'react-native';
 
+import * as events from '@/analytics/events/bookingConfirmationEvents';
 import { logout } from '@/auth/session/session';
 import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -99,10 +100,13 @@ test('a subscriber reads on the confirmation too what the subscription saves', a
   expect(line).toHaveTextContent(/saving \$\d+\.\d\d USD on this stay/);
 });
 
-test('a held room takes the place of the form, so that nobody holds a second one', async () => {
+test('a held room takes the place of the form, also when it can’t be reported, so that nobody holds a second one', async () => {
   await cleanupAsync();
   await chooseRoom(company, 1, 'SMO1');
   await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
+  jest.spyOn(events, 'createBookingConfirmationEventParams').mockImplementationOnce(() => {
+    throw new Error('No analytics');
+  });
   press('Book Now');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ propertyName: 'Zandoro Pier' });
