@@ -10,7 +10,12 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearToast } from '@/store/slices/toastSlice';
-import { setHotelAmenities, setSelectedProperty, setSelectedRate } from '@/store/slices/bookingSlice';
+import {
+  setHotelAmenities,
+  setSelectedProperty,
+  setSelectedRate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 import type { SelectedRate } from '@/store/types/selection';
 
@@ -120,6 +125,7 @@ test('a refusal brings the form back with the reason; a lost answer is asked abo
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
   expect(showAlert).not.toHaveBeenCalled();
+  act(() => void store.dispatch(updateGuestInformation({ lastName: 'Winter' }))); // it may be booked all the same
   press('Book Now');
   expect(showAlert).toHaveBeenCalledTimes(1);
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
