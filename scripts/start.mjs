@@ -33,8 +33,15 @@ console.log('Building the app (about half a minute the first time) …');
 start(
   'The app',
   ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)],
-  // In CI mode the bundler never notices an edit.
-  { ...quietExpo, CI: undefined, APP_VARIANT: 'mock', EXPO_PUBLIC_COMPANY_ADDRESS: `http://localhost:${companyPort}` },
+  {
+    ...quietExpo,
+    // In CI mode the bundler never notices an edit.
+    CI: undefined,
+    // All screens in one program: each in its own would be built with everything that it shares with the others.
+    EXPO_NO_METRO_LAZY: '1',
+    APP_VARIANT: 'mock',
+    EXPO_PUBLIC_COMPANY_ADDRESS: `http://localhost:${companyPort}`,
+  },
   ['ignore', 'ignore', 'inherit'],
 );
 
@@ -60,14 +67,6 @@ function end(code, reason) {
   process.exit(code);
 }
 
-/** A program names the files that it loads when they are first asked for: screens, and what those load in turn. */
-async function buildScreens(program, known = new Set()) {
-  const files = program.match(/(?<=")\/src\/[^"]+\.bundle\?[^"]+(?=")/g) ?? [];
-  const found = [...new Set(files)].filter((file) => !known.has(file));
-  for (const file of found) known.add(file);
-  await Promise.all(found.map(async (file) => buildScreens(await (await fetch(new URL(file, page))).text(), known)));
-}
-
 /** Asks for the page and its program once, so that the first visitor doesn't wait for the build. */
 async function firstBuild() {
   for (;;) {
@@ -76,8 +75,8 @@ async function firstBuild() {
       const script = /<script src="([^"]+)"/.exec(html)?.[1];
       if (script) {
         const answer = await fetch(new URL(script, page));
-        const program = await answer.text();
-        if (answer.ok) return await buildScreens(program);
+        await answer.text();
+        if (answer.ok) return;
         end(1, 'The app could not be built: the reason stands above.');
       }
     } catch {
