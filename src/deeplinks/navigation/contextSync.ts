@@ -4,7 +4,6 @@ import { writeLinkedStay } from '@/booking/criteria/writeLinkedStay';
 import { getHotelRecordQuery } from '@/booking/property/useHotelRecord';
 import { findBrandInfoByBrandId, resolveBrandIdBySlugOrId } from '@/content/appConfig/brands';
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
-import { upperFirst } from '@/content/dates/dateFormats';
 import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
 import { setDestination, setSelectedProperty, setUsedCurrentLocationForSearch } from '@/store/slices/bookingSlice';
@@ -28,19 +27,10 @@ const HOTEL_LIMIT_MS = 5000;
 
 export const FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM = 'fillSearchLocationFromPropertyCoords';
 
-/** Addresses of the web site say "new-york", and guests read in their search what stands here. */
-const writePlaceName = (text: string): string =>
-  text === text.toLowerCase() && !text.includes(' ') ? text.split('-').map(upperFirst).join(' ') : text;
-
 /** Links write a brand's name, screens know its id. */
 function normalizeSearchResultsParams(params: LinkParams): LinkParams {
-  const destination = readTrimmedRouteParam(params.destination);
   const brandId = resolveBrandIdBySlugOrId(getAppConfigSnapshot().brandInfo, readTrimmedRouteParam(params.brand));
-  return {
-    ...params,
-    ...(destination && { destination: writePlaceName(destination) }),
-    ...(brandId && { brand: brandId }),
-  };
+  return brandId ? { ...params, brand: brandId } : params;
 }
 
 function writeDestination(name: string, { latitude, longitude }: LinkParams = {}) {

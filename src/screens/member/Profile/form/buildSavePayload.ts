@@ -80,6 +80,7 @@ export function buildSavePayload(source: SaveSource): SaveOrder {
   const birthDate = writeBirthDate(values);
   const address = findAddressChange(source);
   const isEmailChanged = values.email !== filled.email.trim();
+  const email = isEmailChanged ? values.email : profile.firstEmail?.email || values.email;
   const hasNewPhone = phoneChangeData !== null || isOptOutDue(source);
   const preferences = hasNewPhone ? findSmsConsents(profile.preferences).map(takeBack) : [];
   return {
@@ -93,7 +94,7 @@ export function buildSavePayload(source: SaveSource): SaveOrder {
       updatePreferences: preferences.length > 0,
       updateEmail: true,
       updatePhone: false,
-      emails: [writeEmail(isEmailChanged ? values.email : (profile.firstEmail?.email ?? ''), profile.firstEmail)],
+      emails: [writeEmail(email, profile.firstEmail)],
       ...(address && { addresses: [address] }),
       ...(preferences.length > 0 && { preferences }),
       ...(birthDate && { birthDate }),
