@@ -152,10 +152,11 @@ test('of what a guest has booked only the hotel is kept, for nobody would renew 
   await renderComponent(<BookNow />);
   await order();
   expect(confirmed[0]?.reservations).toHaveLength(1);
-  const answer = queryClient.getQueryData(getMemberReservationsQuery('').queryKey);
-  const hotelName = store.getState().booking.selectedProperty?.hotelName;
-  expect(answer?.body).toMatchObject({ reservations: { all: [], future: [] } });
-  expect(JSON.stringify(answer)).toContain(hotelName);
+  const body = queryClient.getQueryData(getMemberReservationsQuery('').queryKey)?.body;
+  expect(body).toMatchObject({ reservations: { all: [], future: [] } });
+  const [hotel] = Object.values(body && 'property' in body ? body.property : {});
+  expect(hotel?.propertyName).toBe(store.getState().booking.selectedProperty?.hotelName);
+  expect(hotel?.imgurl).toBeUndefined(); // an empty one would count as its picture
 });
 
 test('after a cancellation at the hotel, the same order again is a new one', async () => {
