@@ -51,3 +51,15 @@ test('a guest finds the way to the hotel', async ({ page }) => {
   await page.getByRole('button', { name: 'Get Directions' }).click();
   await expect((await opening).getByRole('heading', { name: /^The Way to/ })).toBeVisible();
 });
+
+test('a film that is left before it plays is no error', async ({ page }) => {
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  await page.route('**/films/**', () => undefined); // never answers
+  await openFirstHotel(page);
+  const film = page.locator('video[src]');
+  await expect(film).toBeAttached();
+  await page.getByTestId('property-overview-screen-header-back-button').click();
+  await expect(film).toHaveCount(0);
+  expect(errors).toEqual([]);
+});

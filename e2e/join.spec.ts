@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { listChoices, readRecord } from './readRecord';
 import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
@@ -24,17 +25,6 @@ const proveNumber = async (page: Page, join: Locator) => {
   await verification.getByRole('button', { name: 'Verify' }).click();
   await verification.getByRole('button', { name: 'Go to my account' }).click();
 };
-
-/** What the company itself holds. */
-async function readRecord(page: Page, email: string) {
-  const login = await page.request.get(`/mock/login?email=${encodeURIComponent(email)}`);
-  const { access_token: token } = (await login.json()) as { access_token: string };
-  const headers = { Authorization: `Bearer ${token}` };
-  const answer = await page.request.get('/ZORServices/loyalty/V4/member/profile', { headers });
-  const { preferences, ...record } = (await answer.json()) as { preferences: Record<string, string>[] };
-  const values = preferences.map((row) => [row.preferenceRuleDetailCode, row.value]);
-  return { ...record, preferences: Object.fromEntries(values) as object };
-}
 
 test('a guest joins from the account, tells everything, and is back there as a member', async ({ page }) => {
   const addresses: string[] = [];
@@ -64,7 +54,8 @@ test('a guest joins from the account, tells everything, and is back there as a m
   await proveNumber(page, join);
 
   await expect(page.getByRole('heading', { name: 'Hi, Ida!' })).toBeVisible();
-  expect(await readRecord(page, 'ida@guests.example')).toMatchObject({
+  const ida = await readRecord(page, 'ida@guests.example');
+  expect({ ...ida, preferences: listChoices(ida) }).toMatchObject({
     firstName: 'Ida',
     lastName: "O'Moss",
     addresses: [
@@ -128,7 +119,8 @@ test.describe('in German', () => {
     await proveNumber(page, join);
 
     await expect(page.getByRole('tab', { name: 'Konto' })).toBeVisible();
-    expect(await readRecord(page, 'joerg@guests.example')).toMatchObject({
+    const joerg = await readRecord(page, 'joerg@guests.example');
+    expect({ ...joerg, preferences: listChoices(joerg) }).toMatchObject({
       firstName: 'Jörg',
       addresses: [{ city: 'Köln', countryCode: 'DE', zip: '' }],
       phones: [{ phoneNumber: '+492211234567' }],

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { tap } from './bookRoom';
 import { expectUsable } from './expectUsable';
-import { readRecord } from './readRecord';
+import { listChoices, readRecord } from './readRecord';
 import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
@@ -16,10 +16,7 @@ async function openPreferences(page: Page) {
 const editMarketing = (page: Page) => tap(page, 'marketing-preferences-section-edit-button');
 const getRow = (page: Page) => page.getByTestId('marketing-text-and-emails-preference-item');
 const getLanguage = (page: Page) => page.getByTestId('language-preference-dropdown').getByRole('combobox');
-const readChoices = async (page: Page) =>
-  Object.fromEntries(
-    (await readRecord(page)).preferences.map((row) => [row.preferenceRuleDetailCode, row.value] as const),
-  );
+const readChoices = async (page: Page) => listChoices(await readRecord(page));
 
 test('a member who wants no more text messages and another language finds both after a reload', async ({ page }) => {
   const before = await readChoices(page);

@@ -23,11 +23,11 @@ const texts = {
     balance: (points: string) => `You now have ${points} points.`,
   },
   de: {
-    title: 'Punkte einlösen',
+    title: 'Gutschein einlösen',
     guest: 'Bitte melden Sie sich zuerst in der App an. Dann bringt Ihr Gutschein sofort seine Punkte.',
     hint: 'Jeder Gutschein bringt seine Punkte einmal.',
     number: 'Gutscheinnummer',
-    claim: 'Punkte einlösen',
+    claim: 'Gutschein einlösen',
     unknown: 'Diese Gutscheinnummer kennen wir nicht. Bitte prüfen Sie sie.',
     used: 'Dieser Gutschein wurde schon eingelöst.',
     done: (points: string) => `${points} Punkte gehören Ihnen.`,

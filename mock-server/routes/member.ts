@@ -13,6 +13,7 @@ import type { Address, Alias, Email, Member, Preference } from '../world/members
 import { countProgress, findRegistrationObstacle, listPromotions } from '../world/promotions';
 import { isKnownPreference, isRoomWish, ownsAliases } from '../world/wishes';
 import { enrolMember } from './enrolment';
+import { TEXT_MESSAGE_CODE } from './verification';
 import { makeWalletToken } from './wallet';
 
 /** The loyalty programme. It knows members by their token alone, whatever number a request names. */
@@ -188,9 +189,6 @@ function keepMessage({ number: from }: Member, fields: Fields, { state }: Compan
   state.saveMessage({ from, to: String(to), subject: String(subject), body: String(body) });
   return { success: true };
 }
-
-/** The code that every text message of this company carries. */
-const TEXT_MESSAGE_CODE = '123456';
 
 /** A code counts once, for the message that it came with and the number that this message went to. */
 function createTextMessages({ state }: Company) {

@@ -9,7 +9,7 @@ import { renderPage } from './page';
 /** The pages on which a new member proves the telephone number. The app shows them and talks with the first one. */
 
 /** The code that every text message of this company carries. */
-const TEXT_MESSAGE_CODE = '123456';
+export const TEXT_MESSAGE_CODE = '123456';
 
 /** Phones hand the app's messages to the window or to the document. */
 const talk = raw(`

@@ -4,6 +4,7 @@ import { QueryKeys } from '@/store/queryKeys';
 
 import { contentService } from './contentService';
 import type { DealsUserSegment } from './deals/segments';
+import { expectDeals } from './fetchers/offers';
 
 const MINUTE_MS = 60_000;
 const lifetime = { staleTime: 5 * MINUTE_MS, gcTime: 10 * MINUTE_MS, retry: 1, retryDelay: 1000 };
@@ -67,6 +68,6 @@ export const getAccountScreenContentQuery = (language: string) =>
 export const getOffersDealsContentQuery = (language: string, segment: DealsUserSegment) =>
   queryOptions({
     queryKey: [QueryKeys.GET_OFFERS_DEALS_CONTENT, language, segment],
-    queryFn: () => contentService.getOffersDealsContent(language, segment),
+    queryFn: async () => expectDeals(await contentService.getOffersDealsContent(language, segment)),
     ...lifetime,
   });

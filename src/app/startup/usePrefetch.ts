@@ -5,7 +5,7 @@ import { getTabBarsLabelsQuery } from '@/app/TabNavigator/useGetTabBarsLabels';
 import { useAuthState } from '@/auth/useAuthState';
 import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
 import * as content from '@/content/contentQueries';
-import { AUTHENTICATED_DEALS_USER_SEGMENT, UNAUTHENTICATED_DEALS_USER_SEGMENT } from '@/content/deals/segments';
+import { getDealsUserSegment } from '@/content/deals/segments';
 import { useAemLanguageOptions } from '@/content/languageOptions';
 import { getTranslationsQuery } from '@/content/strings/useGetTranslation';
 import { deepLinkConfigQuery } from '@/deeplinks/configuration/getDeepLinkConfig';
@@ -38,8 +38,7 @@ const LONGEST_WAIT_MS = 5000;
 /** The content that the first screens show, and what links are read by. */
 function useContentPrefetch(language: string) {
   const environment = useAppSelector(selectEnvironment);
-  const isMember = useAuthState().isAuthenticated;
-  const segment = isMember ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const segment = getDealsUserSegment(useAuthState().isAuthenticated);
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const queries = [
     { ...getAppConfigQuery(environment, language), ...lifetime },

@@ -30,9 +30,18 @@ export const buildOptimisticReservation = (
     }),
   );
 
+type Answer = MemberReservationsResponse | undefined;
+
+const listHotels = (items: readonly OptimisticReservation[]) =>
+  Object.fromEntries(items.map(({ propertyKey, property }) => [propertyKey, property]));
+
+/** For guests, whose stays nobody lists: one that is kept here would stay as it was booked, whatever becomes of it. */
+export const mergeHotels = (cached: Answer, items: readonly OptimisticReservation[]): MemberReservationsResponse =>
+  withMemberLists(cached, readMemberLists(cached), listHotels(items));
+
 /** The member's stays with those that have just been booked. The service may have listed them already. */
 export function mergeOptimisticReservation(
-  cached: MemberReservationsResponse | undefined,
+  cached: Answer,
   items: readonly OptimisticReservation[],
 ): MemberReservationsResponse {
   const lists = readMemberLists(cached);
@@ -46,10 +55,9 @@ export function mergeOptimisticReservation(
   });
   if (cached && added.length === 0) return cached;
   const reservations = added.map(({ reservation }) => reservation);
-  const hotels = Object.fromEntries(added.map(({ propertyKey, property }) => [propertyKey, property]));
   return withMemberLists(
     cached,
     { ...lists, all: [...lists.all, ...reservations], future: [...lists.future, ...reservations] },
-    hotels,
+    listHotels(added),
   );
 }

@@ -147,6 +147,18 @@ test('a guest whose answer was lost learns where to look, and a second try is th
   expect(second?.[1]).toBe(first?.[1]);
 });
 
+test('of what a guest has booked only the hotel is kept, for nobody would renew the stay', async () => {
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  await order();
+  expect(confirmed[0]?.reservations).toHaveLength(1);
+  const body = queryClient.getQueryData(getMemberReservationsQuery('').queryKey)?.body;
+  expect(body).toMatchObject({ reservations: { all: [], future: [] } });
+  const [hotel] = Object.values(body && 'property' in body ? body.property : {});
+  expect(hotel?.propertyName).toBe(store.getState().booking.selectedProperty?.hotelName);
+  expect(hotel?.imgurl).toBeUndefined(); // an empty one would count as its picture
+});
+
 test('after a cancellation at the hotel, the same order again is a new one', async () => {
   await chooseRoom(company);
   await renderComponent(<BookNow />);

@@ -10,6 +10,8 @@ export interface Order {
   id: string;
   /** The hotel's brand and code. */
   hotel: string;
+  /** What was ordered, whoever comes. */
+  room: string;
   /** The member's stays before it was sent; one of them may look just like it. */
   knownNumbers: readonly string[];
   /** No answer came, so the room may be booked. */
@@ -21,12 +23,15 @@ export interface Order {
 /** Those without an answer. They outlive the screen: a guest may leave it and come back to try again. */
 const openOrders = new Map<string, Order>();
 
+const describeRoom = (request: ConfirmReservationRequest): string => {
+  const { propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms } = request;
+  return JSON.stringify([propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms]);
+};
+
 /** Another card or address doesn't make another stay. */
 const describeStay = (request: ConfirmReservationRequest): string => {
-  const { propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms } = request;
   const { noOfAdults, noOfChildren, customerFirstName, customerLastName } = request;
-  const room = [propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms];
-  return JSON.stringify([room, noOfAdults, noOfChildren, customerFirstName, customerLastName]);
+  return JSON.stringify([describeRoom(request), noOfAdults, noOfChildren, customerFirstName, customerLastName]);
 };
 
 export function openOrder(request: ConfirmReservationRequest, knownNumbers: readonly string[]): Order {
@@ -34,6 +39,7 @@ export function openOrder(request: ConfirmReservationRequest, knownNumbers: read
   const order = openOrders.get(stay) ?? {
     id: makeUuid(),
     hotel: String(request.propertyID),
+    room: describeRoom(request),
     knownNumbers,
     isLost: false,
   };
@@ -44,9 +50,9 @@ export function openOrder(request: ConfirmReservationRequest, knownNumbers: read
 /** The service has booked or refused it. */
 export const closeOrder = (request: ConfirmReservationRequest) => void openOrders.delete(describeStay(request));
 
-/** The same stay was ordered before, and may be booked. */
+/** The same room was ordered before, and may be booked, though perhaps under a name that the guest has corrected since. */
 export const isOrderLost = (request: ConfirmReservationRequest): boolean =>
-  openOrders.get(describeStay(request))?.isLost ?? false;
+  [...openOrders.values()].some(({ isLost, room }) => isLost && room === describeRoom(request));
 
 /**
  * What was canceled at a hotel may be an order whose answer was lost. Whoever orders the same again wants a new stay, not

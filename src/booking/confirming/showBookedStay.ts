@@ -6,7 +6,7 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 
 import { getDaysBetween } from '../dates/useDates';
 import { getStayAmounts } from '../stays/stayAmounts';
-import { buildOptimisticReservation, mergeOptimisticReservation } from './bookedStay';
+import { buildOptimisticReservation, mergeHotels, mergeOptimisticReservation } from './bookedStay';
 
 interface BookedStay {
   request: ConfirmReservationRequest;
@@ -34,8 +34,7 @@ export function showBookedStay(
     roomDesc: room?.roomDescription,
     rateDesc: rate?.ratePlanName,
   });
-  queryClient.setQueryData(getMemberReservationsQuery(memberNumber).queryKey, (cached) =>
-    mergeOptimisticReservation(cached, items),
-  );
+  const merge = memberNumber ? mergeOptimisticReservation : mergeHotels;
+  queryClient.setQueryData(getMemberReservationsQuery(memberNumber).queryKey, (cached) => merge(cached, items));
   return items.map(({ reservation }) => reservation);
 }

@@ -96,7 +96,8 @@ const describeHotel = (property: SelectedProperty, currencyCode = 'USD'): Reserv
   ...getHotel(property),
   status: 'Active',
   phone: property.phone1 ?? '',
-  imgurl: property.hotelImage ?? '',
+  // An empty one would keep the search index's picture out.
+  ...(property.hotelImage && { imgurl: property.hotelImage }),
   ordId: '',
   propertyName: property.hotelName ?? '',
   propertyAddress: property.address1 ?? '',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
+import { ZANDTextLink, type ZANDTextLinkProps } from '@/components/ZANDTextLink/ZANDTextLink';
 
 interface Action {
   label: string;
@@ -14,9 +14,9 @@ export interface TroubleMessageProps {
   title: string;
   description: string;
   /** What may help. */
-  remedy?: Action;
+  remedy?: Action & Pick<ZANDButtonProps, 'variant' | 'disableDoubleTap' | 'testID'>;
   /** Leads elsewhere. */
-  wayOut?: Action;
+  wayOut?: Action & Pick<ZANDTextLinkProps, 'accessibilityLabel' | 'accessibilityHint' | 'testID'>;
   testID?: string;
 }
 
@@ -30,11 +30,13 @@ export function TroubleMessage({ title, description, remedy, wayOut, testID }: T
         </ZANDText>
         <ZANDText style={styles.text}>{description}</ZANDText>
       </View>
-      <View style={styles.actions}>
-        {remedy && <ZANDButton fullWidth={false} {...remedy} style={styles.remedy} />}
-        {wayOut &&
-          (remedy ? <ZANDTextLink {...wayOut} /> : <ZANDButton fullWidth={false} {...wayOut} variant="secondary" />)}
-      </View>
+      {(remedy ?? wayOut) && (
+        <View style={styles.actions}>
+          {remedy && <ZANDButton fullWidth={false} {...remedy} style={styles.remedy} />}
+          {wayOut &&
+            (remedy ? <ZANDTextLink {...wayOut} /> : <ZANDButton fullWidth={false} {...wayOut} variant="secondary" />)}
+        </View>
+      )}
     </View>
   );
 }
@@ -44,7 +46,7 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   screen: {
     alignItems: 'center',
-    flex: 1,
+    flexGrow: 1, // on a low screen it scrolls with what holds it
     gap: spacing['5xl'],
     justifyContent: 'center',
     padding: spacing.xl,

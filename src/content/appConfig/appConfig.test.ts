@@ -131,6 +131,7 @@ test('a code listed twice means its latest entry, and the first where none is da
 test.each([
   ['corbel-house-by-zandoro', 'cb'],
   ['CorbelHouseByZandoro', 'cb'],
+  ['corbel-house', 'cb'],
   ['Somnara & Nocterra Hotels', undefined],
   ['GM', 'gm'],
   ['nowhere', undefined],

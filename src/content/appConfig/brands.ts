@@ -48,6 +48,9 @@ const toSlug = (text: string): string =>
 
 const toCompactSlug = (text: string): string => toSlug(text).replaceAll('-', '');
 
+/** Addresses of the web site leave the company's name out: "calvenly" is Calvenly by Zandoro. */
+const toShortSlug = (text: string): string => toSlug(text).replace(/-by-[^-]+$/, '');
+
 /** A brand's code, spelled as the table does, from the code or from the brand's name as links write it. */
 export const resolveBrandIdBySlugOrId = (brandInfo: readonly BrandInfo[], value: Code): string | undefined => {
   const text = value?.trim();
@@ -56,7 +59,7 @@ export const resolveBrandIdBySlugOrId = (brandInfo: readonly BrandInfo[], value:
   if (byCode) return byCode;
   const findByName = (simplify: (name: string) => string) =>
     brandInfo.find(({ brandName }) => typeof brandName === 'string' && simplify(brandName) === simplify(text))?.brandId;
-  return findByName(toSlug) || findByName(toCompactSlug) || undefined;
+  return findByName(toSlug) || findByName(toCompactSlug) || findByName(toShortSlug) || undefined;
 };
 
 /** "Tavrel Inn Midtown" of the brand "Tavrel Inn by Zandoro" is "Tavrel Inn by Zandoro Midtown". */

@@ -14,6 +14,10 @@ export interface BookingDealsParams extends LanguageParams {
   userType: (typeof UserType)[keyof typeof UserType];
 }
 
+/** An answer without a list is a failure: it must not take away the deals that are there. */
+export const expectDeals = (answer: DealsContent): DealsContent =>
+  expect(answer, Array.isArray(getIn(answer, 'data', 'orderdealList', 'items')), 'Can not find');
+
 export const getAvailableDealsForBookingScreen = async (
   { pageType, userType, language }: BookingDealsParams,
   options?: RequestOptions,
@@ -24,7 +28,7 @@ export const getAvailableDealsForBookingScreen = async (
   return withLog('Error fetching property content:', async () => {
     const body = await getBody<DealsContent>(apiClient, path, withJsonHeader(options));
     expect(body, isRecord(body), 'Invalid response format from property content service');
-    return expect(body, Array.isArray(getIn(body, 'data', 'orderdealList', 'items')), 'Can not find');
+    return expectDeals(body);
   });
 };
 

@@ -52,6 +52,8 @@ afterEach(async () => {
 test.each([
   ['/', [Tabs], { screen: Screens.Explore }],
   ['/search?destination=Rome', [Tabs, SearchResults], { searchTerm: 'Rome' }],
+  ['/calvenly/hotels/new-york', [Tabs, SearchResults], { searchTerm: 'new-york', brand: 'cv' }],
+  ['/hotel/calvenly', [Tabs, SearchResults], { searchTerm: 'Calvenly by Zandoro', brand: 'cv' }],
   ['/hotels/87041', [Tabs, SearchResults, PropertyOverview], { hotelId: '87041', isAvailable: true }],
   ['/hotels/87041/rooms-rates', [Tabs, SearchResults, PropertyOverview, Rooms], {}],
   ['/zandoro-rewards/join', [Tabs, Enrollment], {}],

@@ -2,7 +2,7 @@ import { waitForStore } from '@/auth/session/waitForStore';
 import { applySpecialRateContext } from '@/booking/criteria/applySpecialRateContext';
 import { writeLinkedStay } from '@/booking/criteria/writeLinkedStay';
 import { getHotelRecordQuery } from '@/booking/property/useHotelRecord';
-import { resolveBrandIdBySlugOrId } from '@/content/appConfig/brands';
+import { findBrandInfoByBrandId, resolveBrandIdBySlugOrId } from '@/content/appConfig/brands';
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
@@ -29,8 +29,7 @@ export const FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM = 'fillSearchLocati
 
 /** Links write a brand's name, screens know its id. */
 function normalizeSearchResultsParams(params: LinkParams): LinkParams {
-  const brand = readTrimmedRouteParam(params.brand);
-  const brandId = brand && resolveBrandIdBySlugOrId(getAppConfigSnapshot().brandInfo, brand);
+  const brandId = resolveBrandIdBySlugOrId(getAppConfigSnapshot().brandInfo, readTrimmedRouteParam(params.brand));
   return brandId ? { ...params, brand: brandId } : params;
 }
 
@@ -51,13 +50,17 @@ function writeSearch(context: DeepLinkContext): { context: DeepLinkContext; para
   return { context: { ...context, validatedParams: params }, params };
 }
 
+/** A brand without a place is looked for by its name: its id says nothing to guests, nor to maps. */
 function runSearchResultsContextSyncStep(linked: DeepLinkContext): PreparedLink {
   const { context, params } = writeSearch(linked);
-  const place = [params.destination, params.loc, params.hotelId, params.brand]
+  const brand = readTrimmedRouteParam(params.brand);
+  const brandName = findBrandInfoByBrandId(getAppConfigSnapshot().brandInfo, brand)?.brandName ?? brand;
+  const searchTerm = [params.destination, params.loc, params.hotelId, brandName]
     .map(readTrimmedRouteParam)
     .find((name) => name !== undefined);
-  if (place) writeDestination(place, params);
-  return { context };
+  if (!searchTerm) return { context };
+  writeDestination(searchTerm, params);
+  return { context, navigationParams: { searchTerm } };
 }
 
 /** The rooms are those of the selected hotel, which its own page, covered by them, would select too late. */

@@ -63,12 +63,6 @@ function listHotelRoutes(params: NavigationParams, hotelId: string | undefined):
   ];
 }
 
-function enrichSearchParams(params: NavigationParams): NavigationParams {
-  const { searchTerm, destination, loc, hotelId, brand } = params;
-  const found = [searchTerm, destination, loc, hotelId, brand].map(readTrimmedRouteParam).find(isFilled);
-  return found ? { ...params, searchTerm: found } : params;
-}
-
 function listRoutes({ screen, tabScreen }: NativeTarget, params: NavigationParams): Route[] {
   const hotelId = readTrimmedRouteParam(params.hotelId);
   if (tabScreen) return [openTab(tabScreen, params)];
@@ -77,8 +71,7 @@ function listRoutes({ screen, tabScreen }: NativeTarget, params: NavigationParam
     const id = hotelId ?? readTrimmedRouteParam(params.propertyId);
     return [...listHotelRoutes(params, id), { name: Screens.Rooms }];
   }
-  const isSearch = screen === Screens.SearchResults;
-  return [openTab(Screens.Book), { name: screen, params: isSearch ? enrichSearchParams(params) : params }];
+  return [openTab(Screens.Book), { name: screen, params }];
 }
 
 /** The screen with those under it through which a guest would have come: the way back leads through them. */

@@ -1,6 +1,6 @@
 import { waitForStore } from '@/auth/session/waitForStore';
 import { hasValidSession } from '@/auth/useAuthState';
-import { AUTHENTICATED_DEALS_USER_SEGMENT, UNAUTHENTICATED_DEALS_USER_SEGMENT } from '@/content/deals/segments';
+import { getDealsUserSegment } from '@/content/deals/segments';
 import { contentService } from '@/content/contentService';
 import type { OfferDetailContent } from '@/navigation/offerParams';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
@@ -21,7 +21,7 @@ const withScreen = (context: DeepLinkContext, screen: string): DeepLinkContext =
 async function findOffer(dealId: string, promoCode?: string): Promise<OfferDetailContent | undefined> {
   await waitForStore(selectApiClientsReady, CLIENTS_LIMIT_MS); // a link may come before the app has its clients
   const { app, auth } = store.getState();
-  const segment = hasValidSession(auth) ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const segment = getDealsUserSegment(hasValidSession(auth));
   return findDealByDeepLinkId(await contentService.getOffersDealsContent(app.language, segment), dealId, promoCode);
 }
 

@@ -1,4 +1,5 @@
 import { parseUrl } from '@/auth/links/linkSafety';
+import { isForOtherApp } from '@/content/markup/resolveLink';
 
 import type { DeepLinkConfig } from '../configuration/types';
 import { isCompanyAddress, matchesHostPattern, readAddress } from './addresses';
@@ -6,14 +7,14 @@ import type { DeepLinkContext, DeepLinkDestination } from './types';
 
 type Rule = DeepLinkConfig['deeplinkWhiteList'][number];
 
-/** They lead into other apps. Whatever else is no web address may run code, read files or start anything. */
-const schemesOfOtherApps = ['tel:', 'mailto:', 'sms:'];
-
-/** Where an address leads that is none of the web, or that a user name in front of the host disguises. */
+/**
+ * Where an address leads that is none of the web, or that a user name in front of the host disguises. What isn't for one
+ * of the apps that we know may run code, read files or start anything.
+ */
 function findFixedDestination({ protocol, username, password }: URL): DeepLinkDestination | undefined {
   if (username || password) return { type: 'home' };
   if (protocol === 'https:' || protocol === 'http:') return undefined;
-  return { type: schemesOfOtherApps.includes(protocol) ? 'external' : 'home' };
+  return { type: isForOtherApp(protocol) ? 'external' : 'home' };
 }
 
 const trimPath = (path: string): string => path.replace(/\/$/, '') || '/';

@@ -357,7 +357,7 @@ export interface DeliveryAvailability {
 export interface ReservationProperty {
   status: string;
   phone: string;
-  imgurl: string;
+  imgurl?: string;
   brandId: string;
   propertyCode: string;
   ordId?: string;

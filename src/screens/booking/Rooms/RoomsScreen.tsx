@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { RoomTypeGroup } from '@/booking/property/roomTypeGroups';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { theme } from '@/components/theme/theme';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
 
 import { FilterChips } from './filters/FilterChips';
@@ -15,7 +15,6 @@ import { RoomsHeader } from './header/RoomsHeader';
 import { CurrentStayPanel } from './modifyStay/CurrentStayPanel';
 import { ModifyStayEmptyState } from './modifyStay/ModifyStayEmptyState';
 import { RoomsList } from './RoomsList';
-import { RoomsNotice } from './RoomsNotice';
 import { useBookingSeed } from './useBookingSeed';
 import { useRoomsScreen } from './useRoomsScreen';
 
@@ -45,12 +44,11 @@ function OfferedRooms() {
   }
   if (screen.pricesFailed) {
     return (
-      <RoomsNotice
+      <TroubleMessage
         description={t('book.roomsAndRates.failed.description')}
+        remedy={{ label: t('common.retry'), onPress: () => void screen.retryPrices() }}
         title={t('book.roomsAndRates.failed.title')}
-      >
-        <ZANDButton fullWidth={false} label={t('common.retry')} onPress={() => screen.retryPrices()} />
-      </RoomsNotice>
+      />
     );
   }
   const pressFilter = (filter: RoomFilter) => {
@@ -86,7 +84,7 @@ function NoRooms({ isForStay }: { isForStay: boolean }) {
       {isForStay ? (
         <ModifyStayEmptyState />
       ) : (
-        <RoomsNotice
+        <TroubleMessage
           description={t('book.roomsAndRates.emptyState.description')}
           title={t('book.roomsAndRates.emptyState.title')}
         />

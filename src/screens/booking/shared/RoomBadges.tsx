@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.background.default.lightest,
     borderRadius: cornerRadius.full,
     left: spacing.md,
-    maxWidth: '60%',
+    maxWidth: '45%', // beside it lie the photos' dots
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing.xs,
     pointerEvents: 'none',

@@ -1,4 +1,5 @@
-import { cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -94,4 +95,13 @@ test('an activity that doesn’t come isn’t called none', async () => {
   ask.mockRestore();
   fireEvent.press(retry);
   expect(await screen.findByText('Rental car')).toBeOnTheScreen();
+});
+
+test('without a network the balance isn’t called 0', async () => {
+  onlineManager.setOnline(false);
+  await open();
+  expect(await findBalance()).toHaveTextContent('--');
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();
+  await act(async () => onlineManager.setOnline(true));
+  await waitFor(async () => expect(await findBalance()).toHaveTextContent(/\d/));
 });

@@ -23,7 +23,7 @@ export function useMyActivityScreen() {
   const [activityDate, setActivityDate] = useState<ActivityDateFilter>(ActivityDateFilter.DAYS_90);
   const memberIdentifier = useAppSelector(selectUser)?.membership_number ?? '';
   const { data, isLoading, hasFailed, retry } = useGetMemberActivity({ memberIdentifier });
-  const { memberProfile, isLoading: isLoadingMemberProfile, isError } = useMemberData();
+  const { memberProfile, isLoading: isLoadingMemberProfile, isError, isPending } = useMemberData();
   const today = useToday();
 
   // The activity is always new. An older balance would lack what has come since.
@@ -40,7 +40,7 @@ export function useMyActivityScreen() {
     retry,
     filters: {
       // No balance is 0 points, but one that couldn't be asked for isn't.
-      totalPoints: memberProfile.pointsInfo?.available ?? (isError ? undefined : 0),
+      totalPoints: memberProfile.pointsInfo?.available ?? (isError || isPending ? undefined : 0),
       activityType,
       activityDate,
       onActivityTypeChange: setActivityType,

@@ -33,17 +33,20 @@ const readWords = (text?: RichText | null): string | null => clean(text?.plainte
 /** A deal that guests may see, with the id by which its card and its page are known. */
 export interface VisibleDeal {
   deal: Deal;
+  /** In the answer, such as "0-2". Hidden deals count too, so that it stays the same when one is shown or hidden. */
+  place: string;
   offerId: string;
   offerType: string;
 }
 
-/** In the editors' order. Ids count the hidden deals too, so that they stay the same when one is shown or hidden. */
-export const listVisibleDeals = (content: DealsContent | undefined): VisibleDeal[] =>
+/** In the editors' order. */
+export const listVisibleDeals = (content: unknown): VisibleDeal[] =>
   asRecords<{ deals?: unknown }>(getIn(content, 'data', 'orderdealList', 'items')).flatMap(({ deals }, group) =>
-    asRecords<Deal>(deals).flatMap((deal, place) => {
+    asRecords<Deal>(deals).flatMap((deal, index) => {
       if (deal.dealsShow !== DEALS_SHOW_VISIBLE) return [];
       const offerType = clean(deal.dealstype) ?? 'offer';
-      return { deal, offerType, offerId: `deal-${group}-${place}-${offerType}` };
+      const place = `${group}-${index}`;
+      return { deal, place, offerType, offerId: `deal-${place}-${offerType}` };
     }),
   );
 

@@ -146,6 +146,8 @@ test('without a word from the editors the page is as long, in the app’s own wo
   }
   expect(screen.getAllByRole('button', { name: /Inn|Tressal|Calvenly|Dravina/ })).toHaveLength(5);
   expect(readTexts()).toEqual(expect.arrayContaining(['Become a Zandoro Rewards Corvia', 'Military Benefits']));
+  await fireEventAsync.press(screen.getByRole('link', { name: 'Learn More, Military Benefits' }));
+  expect(openExternalLink).toHaveBeenCalledWith(at('/zandoro-rewards/military'), undefined, expect.anything());
 });
 
 test('content that cannot be loaded gives way to the app’s own, and a later try hides nothing', async () => {

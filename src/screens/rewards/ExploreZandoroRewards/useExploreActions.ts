@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
-import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { useNavigateToEnrollment } from '@/screens/member/shared/useNavigateToEnrollment';
 
+import { useStartSignIn } from '../shared/blocks/useStartSignIn';
 import {
   ABOUT_ZR_BASE_URL,
   createAboutZrButtonClickDataEvent,
@@ -18,8 +18,10 @@ export function useExploreActions() {
   const { t } = useLocale();
   const { navigate } = useNavigation();
   const { dispatchEvent } = useAnalytics();
-  const { isSigningIn, signIn } = useCredentials();
   const navigateToEnrollment = useNavigateToEnrollment();
+  const startSignIn = useStartSignIn(({ headerText }) =>
+    createAboutZrSignInClickDataEvent(headerText, ABOUT_ZR_BASE_URL),
+  );
   const guestHeadline = t('footer.headers.exploreZandoroRewards.unauthenticated');
 
   const join = (headerText: string, buttonText: string) => {
@@ -27,11 +29,7 @@ export function useExploreActions() {
     navigateToEnrollment(undefined, { autoSignInAfterEnrollment: false });
   };
   return {
-    startSignIn: () => {
-      if (isSigningIn) return;
-      void signIn(); // first of all: browsers open its window only right after a press
-      dispatchEvent(createAboutZrSignInClickDataEvent(guestHeadline, ABOUT_ZR_BASE_URL));
-    },
+    startSignIn: () => startSignIn(guestHeadline, t('common.signIn')),
     joinForFree: () => join(t('memberLevels.navTitle'), t('footer.ctaButtons.joinForFree')),
     joinToday: () => join(guestHeadline, t('footer.ctaButtons.joinToday')),
     seeAllLevelPerks: () => {

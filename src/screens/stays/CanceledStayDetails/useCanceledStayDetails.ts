@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 
 import { readTaxAmount } from '../shared/details/buildRateDetailsFromReservation';
-import { useStayDetails } from '../shared/details/useStayDetails';
+import { findStayHotel, useStayDetails } from '../shared/details/useStayDetails';
 import { writeAmount, writeCost } from '../shared/details/writeAmount';
 import { buildGuestSummary } from '../shared/guestSummary';
 
@@ -54,7 +54,7 @@ export function useCanceledStayDetails(reservation: Reservation) {
   const retrieved = lookup.reservation?.retrieve;
   const room = retrieved?.rooms?.[0];
   // Whoever isn't signed in has no list that would know the hotel.
-  const stay = useStayDetails(reservation, retrieved && { properties: [retrieved.property] });
+  const stay = useStayDetails(reservation, findStayHotel(lookup.reservation));
   return {
     stay,
     cancellationNumber: cancellationNumber || rooms.cancellationNumber,

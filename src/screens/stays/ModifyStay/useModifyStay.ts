@@ -21,7 +21,7 @@ import {
 } from '@/store/slices/bookingSlice';
 
 import { buildBookedRateDetails } from '../shared/buildBookedRateDetails';
-import { useStayDetails } from '../shared/details/useStayDetails';
+import { findStayHotel, useStayDetails } from '../shared/details/useStayDetails';
 import { buildCurrentStay } from './buildCurrentStay';
 import { useModifyStayEvents } from './useModifyStayEvents';
 import { useOpenRooms } from './useOpenRooms';
@@ -34,7 +34,7 @@ export function useModifyStay(reservation: Reservation) {
   const { confirmationNumber, rooms } = reservation;
   const lookup = useRetrieveReservation({ ...rooms, confirmation: confirmationNumber }).reservation;
   const search = useGetPropertySearch({ propertyId: rooms.propertyCode, language, channelId: 'mobile' });
-  const details = useStayDetails(reservation, search.data);
+  const details = useStayDetails(reservation, findStayHotel(lookup, search.data));
   const currencyCode = lookup?.retrieve?.rooms?.[0]?.CurrencyCode ?? details.currencyCode;
   const roomName = useAppSelector(selectRetrievedRoomName);
   const stay = buildCurrentStay({ reservation, roomName, currencyCode }, t);

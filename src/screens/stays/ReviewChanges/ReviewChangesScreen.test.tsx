@@ -3,6 +3,7 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 import { logout } from '@/auth/session/session';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
@@ -21,6 +22,8 @@ import { getRates } from '../../../../mock-server/testing/guests';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
+
+jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 
 process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
@@ -81,7 +84,7 @@ const open = () =>
     ReviewChangesScreen,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
-    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms],
+    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
   );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getMessage = () => store.getState().toast.toast?.message;
@@ -164,6 +167,21 @@ test('the points balance is read again after a change: those that paid for the s
   press('Complete Reservation');
   await findConfirmation();
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+});
+
+test('the confirmation keeps to the changed stay and its guest, whatever is chosen afterwards', async () => {
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  await act(async () => store.dispatch(booking.setSelectedRate({ ...rate, ratePlanCode: 'OTHER' })));
+  press('Share');
+  const title = 'Greta Has Shared Their Hotel Details with You';
+  expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  press('Total for Stay');
+  expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
+    name: Screens.RoomRateDetails,
+    params: { selectedRate: { ratePlanCode: rate.ratePlanCode } },
+  });
 });
 
 test('a stay that was canceled meanwhile can’t be changed, and its guest learns it', async () => {

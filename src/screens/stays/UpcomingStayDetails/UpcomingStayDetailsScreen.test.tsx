@@ -126,6 +126,7 @@ test('a stay that was canceled elsewhere says so', async () => {
 test('a guest’s own look-up is enough: the page names the hotel, and every button leads somewhere', async () => {
   const stay = await findStay('greta@guests.example');
   await logout();
+  await makeTrouble('/TQRServices/services/search/property', 'httpError');
   await open(stay, { reservation: stay });
   expect(await readActions()).toBe(['Modify Reservation, Add to Calendar, Cancel Reservation', ...rows].join(', '));
   const hotel = await screen.findByTestId(StaysIds.stayDetailsPropertyName);

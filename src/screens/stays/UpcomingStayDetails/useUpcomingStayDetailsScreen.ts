@@ -6,7 +6,7 @@ import type { Reservation } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 
-import { useStayDetails } from '../shared/details/useStayDetails';
+import { findStayHotel, useStayDetails } from '../shared/details/useStayDetails';
 import { getExclusiveFeatures } from './getExclusiveFeatures';
 import { useCancelStay } from './useCancelStay';
 import { useLiveReservation } from './useLiveReservation';
@@ -23,8 +23,8 @@ export function useUpcomingStayDetailsScreen(reservation: Reservation) {
     isRoomAmenitiesNeeded: true,
     isAmenitiesNeeded: true,
   });
-  const details = useStayDetails(reservation, search, useCanaryHotelTimes(propertyCode));
   const live = useLiveReservation(reservation);
+  const details = useStayDetails(reservation, findStayHotel(live.answer, search), useCanaryHotelTimes(propertyCode));
   const isInstantHold = useIsInstantHoldRate(live.room?.RatePlanCode ?? ratePlan ?? rateCode);
   const stay = { reservation, details, live };
   const { handleCancelReservationPress, isLoading: isCanceling } = useCancelStay(stay, isInstantHold);

@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, View } from 'react-native';
 
+import * as events from '@/analytics/events/bookingConfirmationEvents';
 import { logout } from '@/auth/session/session';
 import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -9,7 +10,12 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearToast } from '@/store/slices/toastSlice';
-import { setHotelAmenities, setSelectedProperty, setSelectedRate } from '@/store/slices/bookingSlice';
+import {
+  setHotelAmenities,
+  setSelectedProperty,
+  setSelectedRate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 import type { SelectedRate } from '@/store/types/selection';
 
@@ -99,10 +105,13 @@ test('a subscriber reads on the confirmation too what the subscription saves', a
   expect(line).toHaveTextContent(/saving \$\d+\.\d\d USD on this stay/);
 });
 
-test('a held room takes the place of the form, so that nobody holds a second one', async () => {
+test('a held room takes the place of the form, also when it can’t be reported, so that nobody holds a second one', async () => {
   await cleanupAsync();
   await chooseRoom(company, 1, 'SMO1');
   await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
+  jest.spyOn(events, 'createBookingConfirmationEventParams').mockImplementationOnce(() => {
+    throw new Error('No analytics');
+  });
   press('Book Now');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ propertyName: 'Zandoro Pier' });
@@ -116,6 +125,7 @@ test('a refusal brings the form back with the reason; a lost answer is asked abo
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
   expect(showAlert).not.toHaveBeenCalled();
+  act(() => void store.dispatch(updateGuestInformation({ lastName: 'Winter' }))); // it may be booked all the same
   press('Book Now');
   expect(showAlert).toHaveBeenCalledTimes(1);
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();

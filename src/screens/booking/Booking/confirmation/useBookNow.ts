@@ -46,11 +46,11 @@ export function useBookNow(isInstantHold: boolean) {
     isInstantHold,
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
-      reports.reportConfirmation(booking);
       // In place of the form, which could hold a second room.
       if (isInstantHold)
         leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
       else forgetWayHere();
+      reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
   });

@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     borderColor: color.border.default.subtle,
     borderTopWidth: 1,
     flexGrow: 0,
+    flexShrink: 0,
   },
   content: { gap: spacing.sm, paddingHorizontal: spacing.base, paddingVertical: spacing.md },
   chip: { opacity: 1, paddingHorizontal: spacing.md, paddingVertical: spacing.xs },

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { createModifyStayLinkClickEvent, modifyStayAnalyticsUrls } from '@/analytics/events/modifyStayEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
-import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
+import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { useCancelModifyReservation } from '@/screens/stays/shared/useCancelModifyReservation';
@@ -11,7 +10,6 @@ import { useAppSelector } from '@/store/hooks';
 import { selectSelectedProperty } from '@/store/slices/bookingSlice';
 
 import { RoomsAndRatesIds } from '../../shared/RoomsAndRatesIds';
-import { RoomsNotice } from '../RoomsNotice';
 
 const TEXTS = 'book.roomsAndRates.emptyState.modifyStay';
 
@@ -42,22 +40,24 @@ export function ModifyStayEmptyState() {
     cancelModifyReservation();
   };
   return (
-    <RoomsNotice description={t(`${TEXTS}.description`)} testID={RoomsAndRatesIds.modifyStayEmptyState} title={title}>
-      <ZANDButton
-        disableDoubleTap
-        fullWidth={false}
-        label={t(`${TEXTS}.chooseDifferentDates`)}
-        onPress={chooseDates}
-        testID={RoomsAndRatesIds.modifyStayChooseDifferentDates}
-        variant="secondary"
-      />
-      <ZANDTextLink
-        accessibilityHint={t('stays.modifyStay.cancelChangesAccessibilityHint')}
-        accessibilityLabel={t('stays.modifyStay.cancelChangesAccessibilityLabel')}
-        label={t('stays.modifyStay.cancelChanges')}
-        onPress={cancel}
-        testID={RoomsAndRatesIds.modifyStayCancelChanges}
-      />
-    </RoomsNotice>
+    <TroubleMessage
+      description={t(`${TEXTS}.description`)}
+      remedy={{
+        disableDoubleTap: true,
+        label: t(`${TEXTS}.chooseDifferentDates`),
+        onPress: chooseDates,
+        testID: RoomsAndRatesIds.modifyStayChooseDifferentDates,
+        variant: 'secondary',
+      }}
+      testID={RoomsAndRatesIds.modifyStayEmptyState}
+      title={title}
+      wayOut={{
+        accessibilityHint: t('stays.modifyStay.cancelChangesAccessibilityHint'),
+        accessibilityLabel: t('stays.modifyStay.cancelChangesAccessibilityLabel'),
+        label: t('stays.modifyStay.cancelChanges'),
+        onPress: cancel,
+        testID: RoomsAndRatesIds.modifyStayCancelChanges,
+      }}
+    />
   );
 }

@@ -35,8 +35,8 @@ export function RoomRates({ rates, room, cards, bookWithPoints, isExpanded, onTo
   const { t } = useLocale();
   const { height, beginMove, onLayout } = useHeightMove();
   const lines = getRateLines(rates, bookWithPoints, isExpanded);
-  const { onRatePress, disabled, priceDisplayType } = props;
-  const shared = { ...cards.viewer, disabled, priceDisplayType, room, roomName: room.roomName };
+  const { onRatePress, ...others } = props;
+  const shared = { ...cards.viewer, ...others, room, roomName: room.roomName };
   const toggle = () => {
     beginMove();
     onToggle();
@@ -47,13 +47,7 @@ export function RoomRates({ rates, room, cards, bookWithPoints, isExpanded, onTo
         <View onLayout={onLayout} style={styles.lines}>
           {lines.cards.map((rate, index) => (
             <Line isAdded={index >= COLLAPSED_LINES} key={getRateKey(lines.cards, index)}>
-              <RatesItem
-                {...shared}
-                {...cards.describeRate(rate)}
-                isZRParticipant={props.isZRParticipant}
-                modifyStayConfirmationNumber={props.modifyStayConfirmationNumber}
-                onPress={onRatePress}
-              />
+              <RatesItem {...shared} {...cards.describeRate(rate)} onPress={onRatePress} />
             </Line>
           ))}
           <PointsCashRateGroup

@@ -5,8 +5,7 @@ import { resetNavigationToStaysTab } from '@/navigation/resets';
 import { Screens } from '@/navigation/screens';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppDispatch } from '@/store/hooks';
-import { clearCurrentStay, setRoomCount } from '@/store/slices/bookingSlice';
-import { store } from '@/store/store';
+import { clearCurrentStay } from '@/store/slices/bookingSlice';
 
 import { writeBookingSeed } from './writeBookingSeed';
 
@@ -22,28 +21,23 @@ interface BookAnotherRoomOptions {
   reservation?: Reservation;
 }
 
-/** Opens the rooms of the same hotel for one room more. Without a seed the search goes on as it stands. */
+/** Opens the rooms of the same hotel for one room more. */
 export function useBookAnotherRoom() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
   const bookAnotherRoom = (
-    seed?: BookAnotherRoomSeed,
+    { shouldClearCurrentStay = false, ...search }: BookAnotherRoomSeed,
     { confirmationNumber, resetStackToStayDetails = false, reservation }: BookAnotherRoomOptions = {},
   ) => {
-    if (seed) writeBookingSeed(dispatch, { ...seed, roomCount: 1 });
-    if (seed?.shouldClearCurrentStay) dispatch(clearCurrentStay());
-    dispatch(setRoomCount(1));
+    const bookingSeed = { ...search, roomCount: 1 };
+    writeBookingSeed(dispatch, bookingSeed);
+    if (shouldClearCurrentStay) dispatch(clearCurrentStay());
     if (!resetStackToStayDetails || !confirmationNumber) {
       navigation.navigate(Screens.Rooms);
       return;
     }
-    const { selectedProperty, ...search } = store.getState().booking;
-    const { startDate, endDate, adults, children, destination } = search;
-    const params = selectedProperty && {
-      bookingSeed: { selectedProperty, startDate, endDate, adults, children, destination, roomCount: 1 },
-    };
-    const rooms = { name: Screens.Rooms, ...(params && { params }) };
+    const rooms = { name: Screens.Rooms, params: { bookingSeed } };
     resetNavigationToStaysTab(navigation, confirmationNumber, rooms, reservation);
   };
   return { bookAnotherRoom };

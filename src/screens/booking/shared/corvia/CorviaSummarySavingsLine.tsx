@@ -13,7 +13,7 @@ interface CorviaSummarySavingsLineProps {
   variant: CorviaSummaryVariant;
 }
 
-/** How much less the rate costs than one that everybody gets. The amount stands out wherever the sentence names it. */
+/** How much less the rate costs than one that everybody gets. The amount stands out where the sentence first names it. */
 export function CorviaSummarySavingsLine({ savingsAmount, variant }: CorviaSummarySavingsLineProps) {
   const { t } = useLocale();
   const sentence = t('book.booking.corviaSummaryCard.savingsText', { savingsAmount });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HeroCarousel } from '@/components/carousel/HeroCarousel';
+import { photoTexts } from '@/components/carousel/photoTexts';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
 import { theme } from '@/components/theme/theme';
@@ -20,7 +21,7 @@ export function PropertyPromoCarousel() {
   if (!isShown) return <View ref={place} style={styles.place} />;
   return (
     <HeroCarousel
-      {...accessibilityKeys}
+      {...photoTexts}
       height={HEIGHT}
       interpolationParams={{ carouselTitle: t('homeScreen.heroCarousel.carouselTitle') }}
       items={items}
@@ -34,15 +35,6 @@ export function PropertyPromoCarousel() {
     />
   );
 }
-
-const accessibilityKeys = {
-  accessibilityLabelKey: 'components.heroCarousel.carousel.image.altText',
-  accessibilityHintKey: 'components.heroCarousel.carousel.image.accessibilityHint',
-  containerAccessibilityLabelKey: 'components.heroCarousel.carousel.container.accessibilityLabel',
-  containerAccessibilityHintKey: 'components.heroCarousel.carousel.container.accessibilityHint',
-  noImagesAvailableKey: 'components.heroCarousel.carousel.noImagesAvailable',
-  videoAccessibilityLabelKey: 'components.heroCarousel.carousel.video.altText',
-};
 
 // Takes back the page's gap, so that nothing is seen of it.
 const styles = StyleSheet.create({ place: { marginTop: -theme.spacing.base } });

@@ -1,6 +1,7 @@
 import { createInStayButtonClickEvent } from '@/analytics/events/inStayEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
+import { upperFirst } from '@/content/dates/dateFormats';
 import { useLocale } from '@/content/useLocale';
 import type { ReservationProperty } from '@/services/reservations/types';
 
@@ -18,7 +19,7 @@ export function MemberPerk({ property }: { property?: ReservationProperty }) {
 
   const { memberLevel, perk } = featured;
   const { name, detailsUrl } = perk;
-  const levelName = memberLevel.charAt(0).toUpperCase() + memberLevel.slice(1);
+  const levelName = upperFirst(memberLevel);
   const openDetails = (url: string) => {
     const headerText = `${levelName} Member Perk`;
     dispatchEvent(createInStayButtonClickEvent({ headerText, buttonText: name, buttonUrl: url }));

@@ -19,10 +19,13 @@ export interface RequestForm {
   reason: string;
 }
 
-/** A number with its plus sign says itself where it belongs, and is then shown as that country writes it. */
-function splitPhone(phone: string): Pick<RequestForm, 'phoneNumber' | 'phoneCountryCode'> {
+/**
+ * A number with its plus sign says itself where it belongs, and is then shown as that country writes it. Any other is one of
+ * the country in which the member lives.
+ */
+function splitPhone(phone: string, country: string): Pick<RequestForm, 'phoneNumber' | 'phoneCountryCode'> {
   const region = PhoneUtils.detectRegionCode(phone);
-  if (!region) return { phoneNumber: phone, phoneCountryCode: 'US' };
+  if (!region) return { phoneNumber: phone, phoneCountryCode: country };
   return { phoneNumber: PhoneUtils.formatPhoneNumberWithCountryCode(phone, region), phoneCountryCode: region };
 }
 
@@ -38,7 +41,7 @@ export const toRequestForm = (profile: MemberProfile, memberNumber = ''): Reques
   country: profile.firstAddress?.countryCode || 'US',
   state: profile.firstAddress?.stateCode ?? '',
   zipCode: profile.firstAddress?.zip ?? '',
-  ...splitPhone(profile.firstPhone?.phoneNumber ?? ''),
+  ...splitPhone(profile.firstPhone?.phoneNumber ?? '', profile.firstAddress?.countryCode || 'US'),
   phoneType: profile.firstPhone?.typeCode || 'Mobile',
   reason: '',
 });

@@ -78,6 +78,12 @@ test('a number is read as one of the country that was picked for it', () => {
   expect(readLine(form, 'Telephone:')).toBe('+442079460958');
 });
 
+test('a number without its country is one of where the member lives', () => {
+  const firstAddress = { ...address, city: 'Berlin', countryCode: 'DE' };
+  const form = toRequestForm({ firstAddress, firstPhone: { phoneNumber: '030 901820' } });
+  expect(readLine(form, 'Telephone:')).toBe('+4930901820');
+});
+
 const inHongKong = { ...address, city: 'Kowloon', stateCode: 'HK', countryCode: 'CN' };
 test.each<[string, Partial<RequestForm>, MemberProfile, Partial<RequestForm>]>([
   [

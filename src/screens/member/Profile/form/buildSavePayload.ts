@@ -79,6 +79,8 @@ export function buildSavePayload(source: SaveSource): SaveOrder {
   const phoneChangeData = findPhoneChange(source);
   const birthDate = writeBirthDate(values);
   const address = findAddressChange(source);
+  const isEmailChanged = values.email !== filled.email.trim();
+  const email = isEmailChanged ? values.email : profile.firstEmail?.email || values.email;
   const hasNewPhone = phoneChangeData !== null || isOptOutDue(source);
   const preferences = hasNewPhone ? findSmsConsents(profile.preferences).map(takeBack) : [];
   return {
@@ -92,16 +94,13 @@ export function buildSavePayload(source: SaveSource): SaveOrder {
       updatePreferences: preferences.length > 0,
       updateEmail: true,
       updatePhone: false,
-      emails: [writeEmail(values.email, profile.firstEmail)],
+      emails: [writeEmail(email, profile.firstEmail)],
       ...(address && { addresses: [address] }),
       ...(preferences.length > 0 && { preferences }),
       ...(birthDate && { birthDate }),
     },
     phoneChangeData,
     hasProfileChanges:
-      values.email !== filled.email.trim() ||
-      birthDate !== writeBirthDate(filled) ||
-      address !== undefined ||
-      preferences.length > 0,
+      isEmailChanged || birthDate !== writeBirthDate(filled) || address !== undefined || preferences.length > 0,
   };
 }

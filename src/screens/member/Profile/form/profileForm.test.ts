@@ -153,3 +153,11 @@ test('only who gets text messages is taken off their list, also later on', () =>
   expect(build({}, ada, '+14075550142')).toMatchObject({ phoneChangeData: null, payload: { preferences: optOut } });
   expect(build({}, ada, '+14075550199').payload.updatePreferences).toBe(false);
 });
+
+test('an e-mail that was left alone stays as it has become elsewhere', () => {
+  const filled = toProfileForm(ada);
+  const firstEmail = { ...ada.firstEmail, email: 'king@guests.example' };
+  const values = { ...filled, birthdayDay: '14' };
+  const { payload } = buildSavePayload({ values, filled, profile: { ...ada, firstEmail }, phoneToOptOut: '' });
+  expect(payload).toMatchObject({ birthDate: '1985-03-14', emails: [firstEmail] });
+});

@@ -4,13 +4,8 @@ import { useAuthState } from '@/auth/useAuthState';
 import { cardDescriptionToPlainText } from '@/components/richText/plainText';
 import { staticImages } from '@/components/ZANDImage/staticImages';
 import { contentService } from '@/content/contentService';
-import {
-  AUTHENTICATED_DEALS_USER_SEGMENT,
-  type DealsUserSegment,
-  UNAUTHENTICATED_DEALS_USER_SEGMENT,
-} from '@/content/deals/segments';
-import { expect } from '@/content/fetchers/request';
-import { getIn } from '@/content/records';
+import { type DealsUserSegment, getDealsUserSegment } from '@/content/deals/segments';
+import { expectDeals } from '@/content/fetchers/offers';
 import type { HeroCarouselContentItem } from '@/content/types';
 import { useLocale } from '@/content/useLocale';
 import { useAppSelector } from '@/store/hooks';
@@ -35,8 +30,6 @@ export interface EarnPointsContent {
   discoverPlaces: HeroCarouselContentItem[];
 }
 
-const hasDeals = (answer: unknown) => Array.isArray(getIn(answer, 'data', 'orderdealList', 'items'));
-
 /** Both answers or none: half of the page would look as if the rest were gone. */
 export const getEarnPointsContentQuery = (language: string, segment: DealsUserSegment) =>
   queryOptions({
@@ -46,7 +39,7 @@ export const getEarnPointsContentQuery = (language: string, segment: DealsUserSe
         contentService.getAboutZREarnContent(language),
         contentService.getEarnDealsContent(language, segment),
       ]);
-      return { screen, deals: expect(deals, hasDeals(deals), 'The answer holds no deals') };
+      return { screen, deals: expectDeals(deals) };
     },
     staleTime: 5 * MINUTE_MS,
     gcTime: Number.POSITIVE_INFINITY,
@@ -79,9 +72,8 @@ export function parseEarnPointsContent(
 /** What the page says. There is always something: until editors' texts have come, the built-in ones. */
 export function useGetEarnPointsContent() {
   const { t } = useLocale();
-  const { isAuthenticated } = useAuthState();
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
-  const segment = isAuthenticated ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const segment = getDealsUserSegment(useAuthState().isAuthenticated);
   const { data, isLoading, error } = useQuery(getEarnPointsContentQuery(useAppSelector(selectLanguage), segment));
   const builtIn: EarnPointsContent = {
     navTitle: t('earnPoints.navTitle'),

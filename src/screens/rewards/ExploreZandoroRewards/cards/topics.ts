@@ -16,6 +16,8 @@ export interface Topic {
   more?: { contentId: string; text: string; screen: 'EarnPoints' | 'RedeemPoints' | 'OurBrands' };
   /** How swipes are reported, if at all. */
   reportName?: string;
+  /** The name of the texts with the cards' own links, if it isn't "url". */
+  urlText?: string;
   /** Links differ for guests and members. */
   hasMemberLinks?: boolean;
   /** Has these cards and no others. */
@@ -73,5 +75,6 @@ export const discoverTopic: Topic = {
     { id: 'military', contentId: 'discoverMoreCard', image: staticImages.militaryBenefits },
     { id: 'business', contentId: 'discoverMoreZandoroRewardsBusiness', image: staticImages.rewardsBusiness },
   ],
+  urlText: 'learnMoreUrl',
   isFixed: true,
 };

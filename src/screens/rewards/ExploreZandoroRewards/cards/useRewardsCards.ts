@@ -34,15 +34,16 @@ export function useRewardsCards(topic: Topic, block: ScreenContainer | null): Ex
   const { t } = useLocale();
   const { isAuthenticated } = useAuthState();
   const openCard = useOpenCard(topic);
-  const memberUrlText = isAuthenticated ? 'urlAuthenticated' : 'urlUnauthenticated';
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
+  const { hasMemberLinks = false, urlText = 'url' } = topic;
+  const ownUrlText = hasMemberLinks ? `url${isAuthenticated ? 'Authenticated' : 'Unauthenticated'}` : urlText;
 
   return listItems(topic, block, aemEndpoint).flatMap(({ id, imageUrl, url: givenUrl, ...given }) => {
     const builtIn = topic.cards.find((card) => card.id === id);
     const imageSource = imageUrl ?? builtIn?.image;
     if (imageSource === undefined) return [];
     const read = (text: string) => (builtIn ? t(`${topic.texts}.cards.${id}.${text}`) : '');
-    const url = isUsableAboutZRUrl(givenUrl) ? givenUrl : read(topic.hasMemberLinks ? memberUrlText : 'url');
+    const url = isUsableAboutZRUrl(givenUrl) ? givenUrl : read(ownUrlText);
     return {
       id,
       imageSource,

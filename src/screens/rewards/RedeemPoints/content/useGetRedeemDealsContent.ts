@@ -5,14 +5,9 @@ import { cardDescriptionToPlainText } from '@/components/richText/plainText';
 import { sanitizeRichText } from '@/components/richText/sanitizeHtml';
 import { contentService } from '@/content/contentService';
 import { resolveOffersDealsDamUri } from '@/content/contentServiceWrapper';
-import {
-  AUTHENTICATED_DEALS_USER_SEGMENT,
-  type DealsUserSegment,
-  UNAUTHENTICATED_DEALS_USER_SEGMENT,
-} from '@/content/deals/segments';
-import { expect } from '@/content/fetchers/request';
+import { type DealsUserSegment, getDealsUserSegment } from '@/content/deals/segments';
+import { expectDeals } from '@/content/fetchers/offers';
 import { toPlainText } from '@/content/markup/toPlainText';
-import { getIn } from '@/content/records';
 import type { ContentImage, RichText } from '@/content/types';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -88,18 +83,11 @@ export const mapRedeemDealsContent = (answer: unknown): RedeemDealItem[] =>
     .map(toRedeemDeal)
     .filter(({ title }) => title !== '');
 
-const hasDeals = (answer: unknown) => Array.isArray(getIn(answer, 'data', 'orderdealList', 'items'));
-
-/** An answer without a list is a failure: it must not take away the offers that are there. */
-async function fetchRedeemDeals(language: string, segment: DealsUserSegment) {
-  const answer = await contentService.getRedeemDealsContent(language, segment);
-  return mapRedeemDealsContent(expect(answer, hasDeals(answer), 'The answer holds no deals'));
-}
-
 const getRedeemDealsContentQuery = (language: string, segment: DealsUserSegment) =>
   queryOptions({
     queryKey: [QueryKeys.GET_REDEEM_DEALS_CONTENT, language, segment],
-    queryFn: () => fetchRedeemDeals(language, segment),
+    queryFn: async () =>
+      mapRedeemDealsContent(expectDeals(await contentService.getRedeemDealsContent(language, segment))),
     staleTime: 5 * MINUTE_MS,
     gcTime: 10 * MINUTE_MS,
     retry: 1,
@@ -108,7 +96,6 @@ const getRedeemDealsContentQuery = (language: string, segment: DealsUserSegment)
 /** What partners give for points. Members get other offers than guests. */
 export function useGetRedeemDealsContent() {
   const language = useAppSelector(selectLanguage);
-  const { isAuthenticated } = useAuthState();
-  const segment = isAuthenticated ? AUTHENTICATED_DEALS_USER_SEGMENT : UNAUTHENTICATED_DEALS_USER_SEGMENT;
+  const segment = getDealsUserSegment(useAuthState().isAuthenticated);
   return useQuery({ ...getRedeemDealsContentQuery(language, segment), enabled: language !== '' });
 }

@@ -1,6 +1,7 @@
 import { toPlainText } from '@/content/markup/toPlainText';
-import { asRecords, asText, getIn } from '@/content/records';
-import type { Deal, DealContent, RichText } from '@/content/types';
+import { asText } from '@/content/records';
+import type { DealContent, RichText } from '@/content/types';
+import { listVisibleDeals } from '@/screens/offers/shared/offersDeals';
 
 /* What editors write of partners' offers, made fit for cards and links. */
 
@@ -33,7 +34,7 @@ export const getButtonUrl = ({ buttonCtaUrl, buttonCtaPath }: DealContent): stri
   buttonCtaUrl?.trim() || asText(buttonCtaPath)?.trim() || '';
 
 export interface ShownDeal {
-  /** In the answer, such as "0-2": hidden deals count too, so that a deal keeps its name. */
+  /** In the answer. */
   place: string;
   title: string;
   content: DealContent;
@@ -41,10 +42,6 @@ export interface ShownDeal {
 
 /** The deals that editors let show, in their order. */
 export const listShownDeals = (answer: unknown): ShownDeal[] =>
-  asRecords<{ deals?: unknown }>(getIn(answer, 'data', 'orderdealList', 'items')).flatMap(({ deals }, listPlace) =>
-    asRecords<Deal>(deals).flatMap(({ dealsShow, title, dealPath }, place) =>
-      dealsShow === 'yes' && dealPath
-        ? [{ place: `${listPlace}-${place}`, title: title?.trim() ?? '', content: dealPath }]
-        : [],
-    ),
+  listVisibleDeals(answer).flatMap(({ deal: { title, dealPath }, place }) =>
+    dealPath ? [{ place, title: title?.trim() ?? '', content: dealPath }] : [],
   );

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
@@ -32,7 +33,7 @@ interface ChangedStayOptions {
 export function useChangedStay({
   changed: { response, booking, reservation },
   previousNumber,
-  stays: { lookup, modified, currencyCode },
+  stays: { lookup, currencyCode, ...stays },
   leave,
 }: ChangedStayOptions): ConfirmationInfoProps & { isCanceling: boolean } {
   const navigation = useNavigation();
@@ -40,6 +41,7 @@ export function useChangedStay({
   const { isAuthenticated } = useAuthState();
   const report = useConfirmationEvents();
   const { selectedProperty: property, currentStay, startDate, endDate } = booking;
+  const [modified] = useState(stays.modified); // the guest may look at other rooms from here
   const confirmationNumber = response.modify.confirmation || previousNumber;
   const { roomDetails = [] } = response;
   const hasSeveralRooms = roomDetails.length > 1;
@@ -68,6 +70,7 @@ export function useChangedStay({
     });
 
   return {
+    booking: { ...booking, guestInformation: currentStay?.guestInfo ?? null },
     confirmationCode: confirmationNumber,
     confirmationCodes: hasSeveralRooms ? roomDetails.map((room) => room.confirmation) : [confirmationNumber],
     isReservationModified: true,
@@ -88,8 +91,11 @@ export function useChangedStay({
     },
     onBookAnotherRoom: () => {
       report.bookAnotherRoom();
+      if (!property) return;
+      const { adults, children, destination } = booking;
+      const seed = { selectedProperty: property, startDate, endDate, adults, children, destination };
       const stayBeneath = { confirmationNumber, resetStackToStayDetails: true, reservation: record };
-      leave(() => bookAnotherRoom(undefined, stayBeneath));
+      leave(() => bookAnotherRoom(seed, stayBeneath));
     },
     onAddToCalendar: () => {
       report.addToCalendar();

@@ -7,7 +7,7 @@ import { getDateFormatForLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
 import type { CanaryHotelTimes } from '@/screens/inStay/shared/canary/useCanaryHotelTimes';
-import type { Reservation, ReservationProperty } from '@/services/reservations/types';
+import type { Reservation, ReservationProperty, RetrieveReservationResponse } from '@/services/reservations/types';
 import type { PropertySearchResult } from '@/services/search/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -17,6 +17,17 @@ import { resolveHotelTime } from './resolveHotelTime';
 /** The search index, or an answer that repeats some of it. */
 type FoundHotel = Partial<PropertySearchResult>;
 
+interface FoundHotels {
+  properties?: FoundHotel[];
+}
+
+/** Whoever has looked a stay up knows its hotel from there, before the search index answers or without it. */
+export const findStayHotel = (
+  lookup: RetrieveReservationResponse | undefined,
+  search: FoundHotels = {},
+): FoundHotels | undefined =>
+  search.properties ? search : lookup?.retrieve && { properties: [lookup.retrieve.property] };
+
 export type StayDetailsData = ReturnType<typeof useStayDetails>;
 
 /**
@@ -25,7 +36,7 @@ export type StayDetailsData = ReturnType<typeof useStayDetails>;
  */
 export function useStayDetails(
   reservation: Reservation | null | undefined,
-  propertySearch?: { properties?: FoundHotel[] },
+  propertySearch?: FoundHotels,
   vendor?: CanaryHotelTimes,
 ) {
   const { properties } = useGetMemberReservations();
