@@ -9,14 +9,13 @@ const BOOKING = '/TQRServices/services/booking/confirmReservation';
 const PROMOTIONS = '/ZORServices/loyalty/V4/member/promotions';
 
 /**
- * Whoever shows a token that has ended is refused, whatever is asked. Guests show none. Two operations have another status
- * for it, and the code in the body alone.
+ * Whoever shows a token that has ended is refused, whatever is asked. Two operations have another status for it, and the
+ * code in the body alone.
  */
 export const refuseEndedTokens =
   ({ tokens }: Company): MiddlewareHandler =>
   async (context, next) => {
-    const token = readToken(context);
-    if (!token || tokens.read(token)) return next();
+    if (!tokens.hasEnded(readToken(context))) return next();
     if (context.req.path === BOOKING) return context.json(describeRefusal(notYours), 400);
     return context.json(makeServiceError('401'), context.req.path === PROMOTIONS ? 200 : 401);
   };

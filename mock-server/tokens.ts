@@ -37,6 +37,17 @@ export function readRefreshToken(token: string) {
   return { number, email: Buffer.from(email, 'base64url').toString() };
 }
 
+function decode(token: string): Claims | undefined {
+  const [, payload, signature] = token.split('.');
+  if (!payload || signature === undefined) return undefined;
+  try {
+    const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8')) as Partial<Claims> | null;
+    return typeof claims?.membership_number === 'string' ? (claims as Claims) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 export type Tokens = ReturnType<typeof createTokens>;
 
 export function createTokens() {
@@ -62,6 +73,8 @@ export function createTokens() {
     return `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}.${encode({ local: true })}`;
   };
 
+  const isCurrent = (claims: Claims): boolean => claims.series === series && claims.exp * 1000 > Date.now();
+
   return {
     make: (member: Member) => ({
       access_token: makeToken(member, audiences, 'access'),
@@ -71,15 +84,13 @@ export function createTokens() {
 
     /** Nothing for a token that has ended, or is none. */
     read(token: string): Claims | undefined {
-      const [, payload, signature] = token.split('.');
-      if (!payload || signature === undefined) return undefined;
-      try {
-        const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8')) as Partial<Claims> | null;
-        const isKnown = typeof claims?.membership_number === 'string' && claims.series === series;
-        return isKnown && Number(claims.exp) * 1000 > Date.now() ? (claims as Claims) : undefined;
-      } catch {
-        return undefined;
-      }
+      const claims = decode(token);
+      return claims && isCurrent(claims) ? claims : undefined;
+    },
+
+    hasEnded(token: string): boolean {
+      const claims = decode(token);
+      return claims !== undefined && !isCurrent(claims);
     },
 
     /** Ends all tokens that are out. */
