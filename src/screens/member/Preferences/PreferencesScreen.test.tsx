@@ -180,8 +180,9 @@ test('a consent that stands in the record twice is withdrawn for good', async ()
   ]);
 });
 
+const findSmsBox = () => screen.queryByTestId(PreferencesIds.marketingSubscribeSmsCheckboxOption);
+
 test('canceled ticks are forgotten, and who lives abroad can end text messages, but not begin them', async () => {
-  const findSmsBox = () => screen.queryByTestId(PreferencesIds.marketingSubscribeSmsCheckboxOption);
   await logout();
   await signInAs(company, 'amos@guests.example');
   await open();
