@@ -14,8 +14,9 @@ import { useSwitchEnvironment } from './useSwitchEnvironment';
 
 const company = connectToCompany();
 
+const useScreen = () => ({ member: useMemberData().memberProfile, switchEnvironment: useSwitchEnvironment() });
+
 test('another environment knows neither the member nor the link of the last one, but speaks the same language', async () => {
-  const useScreen = () => ({ member: useMemberData().memberProfile, switchEnvironment: useSwitchEnvironment() });
   const { result } = await renderHookAsync(useScreen, { wrapper: Providers });
   await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(result.current.member.firstName).toBe('Greta'));
