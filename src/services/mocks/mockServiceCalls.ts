@@ -13,6 +13,7 @@ import type * as Reservations from '../reservations/types';
 import { multiPropertySearchEndpoint } from '../search/getMultiPropertySearch';
 import { getPropertyReviewsEndpoint } from '../search/getPropertyReviews';
 import { getPropertySearchEndpoint } from '../search/getPropertySearch';
+import { assertAnswered } from '../search/postGraphQuery';
 import type * as Search from '../search/types';
 
 import { wireMockClient } from './WireMockClient';
@@ -68,9 +69,9 @@ export const getMockMultiPropertySearch = (
   request: Search.MultiPropertySearchRequest,
 ): Promise<Search.MultiPropertySearchResponse> => ask(multiPropertySearchEndpoint, request);
 
-export const getMockPropertyReviews = (
+export const getMockPropertyReviews = async (
   request: Search.PropertyReviewsRequest,
-): Promise<Search.PropertyReviewsResponse> => ask(getPropertyReviewsEndpoint, request);
+): Promise<Search.PropertyReviewsResponse> => assertAnswered(await ask(getPropertyReviewsEndpoint, request));
 
 export const getMockPropertyFee = (
   request: Availability.PropertyFeeRequest,

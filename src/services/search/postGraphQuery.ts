@@ -1,5 +1,8 @@
 import type { AxiosRequestConfig, RawAxiosRequestHeaders } from 'axios';
 
+import { asRecords, getIn } from '@/content/records';
+
+import { buildServiceError, isZorServiceErrorResponse } from '../errors';
 import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
@@ -8,6 +11,15 @@ interface GraphQuery {
   query: string;
   searchParameters: object;
   headers?: RawAxiosRequestHeaders;
+}
+
+/** The index reports its own trouble with a success status. Beside data it only speaks of what that lacks. */
+export function assertAnswered<T>(answer: T): T {
+  const hasErrors = asRecords(getIn(answer, 'errors')).length > 0 || isZorServiceErrorResponse(answer);
+  if (hasErrors && !getIn(answer, 'data', 'searchProperties')) {
+    throw buildServiceError('The search index has failed', answer);
+  }
+  return answer;
 }
 
 /** Asks the search index. The caller's headers may replace the query's own. */
@@ -19,7 +31,7 @@ export async function postGraphQuery<T>(
   const allHeaders = { 'Content-Type': 'application/json', ...headers, ...getHeaders(options) };
   const body = { query, variables: { searchParameters } };
   try {
-    return (await apiClient.post<T>(path, body, { ...options, headers: allHeaders })).data;
+    return assertAnswered((await apiClient.post<T>(path, body, { ...options, headers: allHeaders })).data);
   } catch (failure) {
     logFailure('Error asking the search index:', failure);
     throw failure;
