@@ -120,7 +120,7 @@ test.each([
   expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
 });
 
-test('a heart that could not be kept says so', async () => {
+test('a heart that could not be kept says so, until the next one is pressed', async () => {
   storeSession(makeTokens(memberId));
   keep('00001');
   post.mockRejectedValue(new Error('no'));
@@ -129,6 +129,9 @@ test('a heart that could not be kept says so', async () => {
   await wait(4000);
   expect(result.current.isFavorite('00001')).toBe(true);
   expect(store.getState().toast.toast?.message).toBe("We couldn't change your wishlist. Please try again.");
+  post.mockResolvedValue({});
+  await act(() => result.current.toggleFavorite('00001'));
+  expect(store.getState().toast.toast).toBeNull();
 });
 
 test("a member's heart goes on and off without a sign-in", async () => {
