@@ -10,10 +10,10 @@ import { getCommonHeaders } from '../http/commonHeaders';
 import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
 import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
 import type * as Reservations from '../reservations/types';
+import { assertAnswered } from '../search/assertAnswered';
 import { multiPropertySearchEndpoint } from '../search/getMultiPropertySearch';
 import { getPropertyReviewsEndpoint } from '../search/getPropertyReviews';
 import { getPropertySearchEndpoint } from '../search/getPropertySearch';
-import { assertAnswered } from '../search/postGraphQuery';
 import type * as Search from '../search/types';
 
 import { wireMockClient } from './WireMockClient';
@@ -62,8 +62,9 @@ export async function mockConfirmReservation(
   return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request, { headers })).data);
 }
 
-export const getMockPropertySearch = (request: Search.PropertySearchRequest): Promise<Search.PropertySearchResponse> =>
-  ask(getPropertySearchEndpoint, request);
+export const getMockPropertySearch = async (
+  request: Search.PropertySearchRequest,
+): Promise<Search.PropertySearchResponse> => assertAnswered(await ask(getPropertySearchEndpoint, request));
 
 export const getMockMultiPropertySearch = (
   request: Search.MultiPropertySearchRequest,

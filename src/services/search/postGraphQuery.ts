@@ -1,25 +1,15 @@
 import type { AxiosRequestConfig, RawAxiosRequestHeaders } from 'axios';
 
-import { asRecords, getIn } from '@/content/records';
-
-import { buildServiceError, isZorServiceErrorResponse } from '../errors';
 import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
+
+import { assertAnswered } from './assertAnswered';
 
 interface GraphQuery {
   query: string;
   searchParameters: object;
   headers?: RawAxiosRequestHeaders;
-}
-
-/** The index reports its own trouble with a success status. Beside data it only speaks of what that lacks. */
-export function assertAnswered<T>(answer: T): T {
-  const hasErrors = asRecords(getIn(answer, 'errors')).length > 0 || isZorServiceErrorResponse(answer);
-  if (hasErrors && !getIn(answer, 'data', 'searchProperties')) {
-    throw buildServiceError('The search index has failed', answer);
-  }
-  return answer;
 }
 
 /** Asks the search index. The caller's headers may replace the query's own. */

@@ -13,8 +13,8 @@ import { setEnvironment } from '@/store/slices/appSlice';
 export function useSwitchEnvironment() {
   const dispatch = useAppDispatch();
   const { logout } = useCredentials();
-  return (environment: Environment): void => {
-    void logout(); // first: what is then asked for anew is asked for a guest
+  return async (environment: Environment): Promise<void> => {
+    await logout(); // the screens are a guest's by then, and ask anew as such
     dispatch(setEnvironment(environment));
     clearAllCaches().catch(() => undefined); // pictures that can't be deleted keep nobody from going on
     restartOtherTabs();
