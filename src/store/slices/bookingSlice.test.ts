@@ -23,6 +23,8 @@ const criteria: SearchCriteria = {
   bookWithPoints: true,
 };
 
+const stay = { ...criteria, selectedProperty: { hotelCode: '00123' } };
+
 const setClock = (text: string) => jest.useFakeTimers({ now: new Date(text) });
 
 describe('dates', () => {
@@ -152,7 +154,7 @@ test('leaving an edit of the search brings back what was searched; submitting it
 
 describe('choosing a room and a rate', () => {
   const agreed = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.updateGuestInformation({ firstName: 'Ada', corviaAutoRenewalConsent: true }),
     booking.updateGuestInformationField({ field: 'email', value: 'ada@guest.example' }),
     booking.setCorviaTermsAccepted(true),
@@ -161,7 +163,7 @@ describe('choosing a room and a rate', () => {
   ];
 
   test('clears the guest, the card and every consent, even when the same ones are chosen again', () => {
-    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }));
+    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }));
     expect(state.booking).toMatchObject({
       guestInformation: null,
       paymentMethodDisplay: null,
@@ -208,7 +210,7 @@ test('ending the change of a stay leaves nine things as they are and empties the
     booking.setFluentAdSuppressedByRoute(true),
   ];
   const emptied = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.setSelectedProperty({ hotelCode: '00123' }),
     booking.setHotelCode('00123'),
     booking.setSearchCriteria(criteria),

@@ -122,6 +122,7 @@ export const {
   setSelectedRoom,
   setSelectedRate,
   setSelectedRoomAndRate,
+  endChoice,
   setAdditionalGuestsCount,
   updateAdditionalGuest,
   updateGuestInformation,

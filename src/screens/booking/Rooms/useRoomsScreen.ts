@@ -7,6 +7,7 @@ import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
 
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
 import { useOfferedRooms } from './data/useOfferedRooms';
+import { useOfferedStay } from './data/useOfferedStay';
 import { useReportRefinement } from './events/useReportRefinement';
 import { useReportRooms } from './events/useReportRooms';
 import { filterRooms, type RoomFilter } from './filters/roomFilters';
@@ -31,6 +32,7 @@ export function useRoomsScreen() {
     isSelecting: useAfterPaint(isSelecting),
   };
   const offered = useOfferedRooms(shown.bookWithPoints);
+  const stay = useOfferedStay();
   const shownRooms = filterRooms(offered.rooms, shown.filters).filter(({ rates }) =>
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
@@ -71,6 +73,7 @@ export function useRoomsScreen() {
       priceDisplayType,
       isZRParticipant,
       modifyStayConfirmationNumber,
+      stay,
       onSelectRate: selectRate,
       disabled: shown.isSelecting || offered.isPassing,
     },

@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { share } from '@/platform/share/share';
@@ -16,6 +17,7 @@ import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { getRates } from '../../../../mock-server/testing/guests';
@@ -73,15 +75,15 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  store.dispatch(booking.setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanName: 'Another Rate' } }));
-  store.dispatch(
-    booking.setCurrentStay(buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key)),
-  );
+  const currentStay = buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key);
+  const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
+  store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
 }
 
+const ReviewedChange = behindChoice(ReviewChangesScreen);
 const open = () =>
   renderScreen(
-    ReviewChangesScreen,
+    ReviewedChange,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
     [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
@@ -173,7 +175,8 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   await open();
   press('Complete Reservation');
   await findConfirmation();
-  await act(async () => store.dispatch(booking.setSelectedRate({ ...rate, ratePlanCode: 'OTHER' })));
+  const other = { room: {} as SelectedRoom, rate: { ...rate, ratePlanCode: 'OTHER' }, stay: offerStay() };
+  await act(async () => store.dispatch(booking.setSelectedRoomAndRate(other)));
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));

@@ -11,6 +11,8 @@ import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
+import { useAppDispatch } from '@/store/hooks';
+import { endChoice } from '@/store/slices/bookingSlice';
 
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
 import { useBookingReports } from './useBookingReports';
@@ -35,6 +37,7 @@ export type BookNow = ReturnType<typeof useBookNow>;
 export function useBookNow(isInstantHold: boolean) {
   const { t } = useLocale();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const forgetWayHere = useForgetWayHere();
   const error = useErrorSoon();
   const reports = useBookingReports();
@@ -47,13 +50,18 @@ export function useBookNow(isInstantHold: boolean) {
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
       // In place of the form, which could hold a second room.
-      if (isInstantHold)
+      if (isInstantHold) {
+        setIsFormOver(true);
         leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
-      else forgetWayHere();
+      } else forgetWayHere();
       reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
   });
+  // What is booked is chosen no longer, but the form shows it as long as it is there.
+  useEffect(() => {
+    if (isFormOver) dispatch(endChoice());
+  }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
   const leave = useLeavingGuard(isVisible, { isSending: isLoading });
 

@@ -14,12 +14,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { useAppStore } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
-import {
-  selectEndDate,
-  selectSelectedProperty,
-  selectStartDate,
-  setSelectedRoomAndRate,
-} from '@/store/slices/bookingSlice';
+import { selectCurrentStay, setSelectedRoomAndRate } from '@/store/slices/bookingSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { createSelectionEvent, type RateChoice } from './describeSelection';
@@ -50,23 +45,26 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
 
   const finish = (choice: RateChoice) => {
     const state = store.getState();
-    const hotel = selectSelectedProperty(state);
-    const { rate, room } = choice;
-    dispatchEvent(createSelectionEvent(choice, hotel, selectLanguage(state)));
+    const { rate, room, stay } = choice;
+    dispatchEvent(createSelectionEvent(choice, selectLanguage(state)));
     const details = {
       roomType: room,
       ratePlanName: rate.ratePlan?.ratePlanName,
       autoEnrollmentIndicator: isEnrolling(choice),
     };
-    store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, ...details } }));
-    if (modifyStayConfirmationNumber === undefined) return navigation.navigate(Screens.Booking);
-    const propertyName = hotel?.hotelName ?? '';
+    const chosen = { room, rate: { ...rate, ...details }, stay };
+    if (modifyStayConfirmationNumber === undefined) {
+      store.dispatch(setSelectedRoomAndRate(chosen));
+      return navigation.navigate(Screens.Booking);
+    }
+    store.dispatch(setSelectedRoomAndRate({ ...chosen, currentStay: selectCurrentStay(state) }));
+    const propertyName = stay.selectedProperty?.hotelName ?? '';
     navigation.navigate(Screens.ReviewChanges, { propertyName, confirmationNumber: modifyStayConfirmationNumber });
   };
 
   /** False when the choice ends here. Begins with the sign-in: browsers open its window only right after a press. */
   const mayTake = async (choice: RateChoice): Promise<boolean> => {
-    const { rate } = choice;
+    const { rate, stay } = choice;
     const withPoints = isPaidInPoints(rate);
     const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isCorviaRate(rate.ratePlanCode));
     if (mustSignIn) {
@@ -77,13 +75,11 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
         return false;
       }
     }
-    const state = store.getState();
-    const nights = getDaysBetween(selectStartDate(state), selectEndDate(state));
+    const nights = getDaysBetween(stay.startDate, stay.endDate);
     if (withPoints && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
     // The list that loads after a sign-in may name the member's own rates only, and the guest has chosen already.
     if (mustSignIn) return true;
-    if (soldRate.current !== rate && (await isStillOffered(rate, selectSelectedProperty(state)?.hotelCode)))
-      return true;
+    if (soldRate.current !== rate && (await isStillOffered(rate, stay.selectedProperty?.hotelCode))) return true;
     soldRate.current = rate;
     showAlert(t('book.roomsAndRates.rateGone.title'), t('book.roomsAndRates.rateGone.message'));
     return false;
