@@ -1,12 +1,6 @@
 import { SpecialRateType } from '@/content/constants';
 import { writeId } from '@/content/records';
-import {
-  setCoupon,
-  setPricingCalendarSpecialRate,
-  setPricingCalendarSpecialRateType,
-  setSpecialRate,
-  setSpecialRateType,
-} from '@/store/slices/bookingSlice';
+import { chooseSpecialRate, clearPropertyDates } from '@/store/slices/bookingSlice';
 import { type AppDispatch, store } from '@/store/store';
 import { SpecialRateNames } from '@/store/types/rates';
 
@@ -38,16 +32,16 @@ function findChoice(params: LinkParams, tracking: LinkParams): Choice {
   return type ? { type, name } : { type: SpecialRateType.STANDARD };
 }
 
-/** Writes the special rate that a link asks for, or the standard one, for the search and the pricing calendar. */
+/**
+ * Writes the special rate that a link asks for, or the standard one, for the search and the pricing calendar. What was
+ * applied on the calendar of the hotel before would otherwise count in its place.
+ */
 export function applySpecialRateContext(
   params: LinkParams,
   trackingParams: LinkParams | null = null,
   dispatch: AppDispatch = store.dispatch,
 ): void {
   const { type, name = SpecialRateNames[type], coupon = '' } = findChoice(params, trackingParams ?? {});
-  dispatch(setSpecialRateType(type));
-  dispatch(setSpecialRate(name));
-  dispatch(setCoupon(coupon));
-  dispatch(setPricingCalendarSpecialRateType(type));
-  dispatch(setPricingCalendarSpecialRate(name));
+  dispatch(chooseSpecialRate({ target: 'both', specialRate: name, specialRateType: type, coupon }));
+  dispatch(clearPropertyDates());
 }

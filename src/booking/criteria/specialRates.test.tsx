@@ -5,7 +5,13 @@ import { Provider } from 'react-redux';
 
 import { QueryKeys } from '@/store/queryKeys';
 import { setCredentials } from '@/store/slices/authSlice';
-import { resetSpecialRate, setCoupon, setSpecialRate, setSpecialRateType } from '@/store/slices/bookingSlice';
+import {
+  resetSpecialRate,
+  setCoupon,
+  setPropertyDates,
+  setSpecialRate,
+  setSpecialRateType,
+} from '@/store/slices/bookingSlice';
 import { setupStore, store } from '@/store/store';
 
 import { isCorporateCodeInvalid, isValidCorporateCode, sanitizeCorporateCodeInput } from '../rates/specialRates';
@@ -31,8 +37,10 @@ test.each([
 ])('a link with %j and %j asks for %s "%s" "%s"', (params, tracking, type, name, coupon) => {
   const own = setupStore();
   own.dispatch(setSpecialRateType('senior'));
+  own.dispatch(setPropertyDates({ startDate: '2027-06-03', endDate: '2027-06-05', specialRateType: 'AAA' }));
   applySpecialRateContext(params, tracking, own.dispatch);
   expect(readRate(own.getState())).toEqual([type, name, coupon, type, name]);
+  expect(own.getState().booking.propertyDates).toBeNull();
 });
 
 test.each([
