@@ -4,9 +4,11 @@ import { chooseSpecialRate, clearPropertyDates } from '@/store/slices/bookingSli
 import { type AppDispatch, store } from '@/store/store';
 import { SpecialRateNames } from '@/store/types/rates';
 
+import { isCodeType } from '../rates/specialRates';
+
 type LinkParams = Readonly<Record<string, unknown>>;
 
-/** The special rates that a link may ask for. */
+/** The special rates that a link may ask for by a word of its own. */
 export const SPECIAL_RATE_TYPE_BY_CODE: Readonly<Record<string, SpecialRateType | undefined>> = {
   AAA: SpecialRateType.AAA,
   AARP: SpecialRateType.AARP_AFFILIATE,
@@ -21,6 +23,8 @@ interface Choice {
   coupon?: string;
 }
 
+const isKnownType = (type: string): type is SpecialRateType => Object.hasOwn(SpecialRateNames, type);
+
 function findChoice(params: LinkParams, tracking: LinkParams): Choice {
   const read = (name: string): string => writeId(params[name]) || writeId(tracking[name]);
   const corporateCode = read('corpCode') || read('corporateId');
@@ -29,7 +33,14 @@ function findChoice(params: LinkParams, tracking: LinkParams): Choice {
   if (groupCode) return { type: SpecialRateType.GROUP_CODE, coupon: groupCode };
   const name = read('specialRate');
   const type = Object.hasOwn(SPECIAL_RATE_TYPE_BY_CODE, name) ? SPECIAL_RATE_TYPE_BY_CODE[name] : undefined;
-  return type ? { type, name } : { type: SpecialRateType.STANDARD };
+  if (type) return { type, name };
+  // A stay that another guest has shared names its rate as the store does.
+  const [sharedType, coupon] = [read('specialRateType'), read('coupon')];
+  if (isKnownType(sharedType)) {
+    if (!isCodeType(sharedType)) return { type: sharedType };
+    if (coupon) return { type: sharedType, coupon };
+  }
+  return { type: SpecialRateType.STANDARD };
 }
 
 /**

@@ -33,6 +33,10 @@ test.each([
   [{ specialRate: 'AAA' }, { groupCode: 'G' }, 'group-code', 'Group Code', 'G'],
   [{ specialRate: 'GOVT' }, undefined, 'government-per-diem', 'GOVT', ''],
   [{ specialRate: 'toString' }, undefined, 'standard', 'Standard', ''],
+  [{ specialRateType: 'veteran/military', coupon: 'left' }, {}, 'veteran/military', 'Veteran/Military', ''],
+  [{ specialRateType: 'corporate-code', coupon: '1000037915' }, {}, 'corporate-code', 'Corporate Code', '1000037915'],
+  [{ specialRateType: 'group-code' }, {}, 'standard', 'Standard', ''],
+  [{ specialRateType: 'toString', coupon: 'G' }, {}, 'standard', 'Standard', ''],
   [{}, undefined, 'standard', 'Standard', ''],
 ])('a link with %j and %j asks for %s "%s" "%s"', (params, tracking, type, name, coupon) => {
   const own = setupStore();
