@@ -37,6 +37,8 @@ function dropChoice(state: BookingState) {
 /** The hotel, room and rate that were chosen, the guest, the payment shown, and the stay that is being changed. */
 export const selectionReducers = {
   setSelectedProperty(state: BookingState, { payload }: PayloadAction<SelectedProperty | null>) {
+    // What was applied on a hotel's calendar is no offer of another one.
+    if (payload?.hotelCode !== state.selectedProperty?.hotelCode) state.propertyDates = null;
     state.selectedProperty = payload;
     state.hotelAmenities = [];
     state.accessibleAmenities = [];

@@ -152,6 +152,25 @@ test('leaving an edit of the search brings back what was searched; submitting it
   });
 });
 
+test("the rate of a hotel's calendar counts while its search is edited, and for no other hotel", () => {
+  const { startDate, endDate } = criteria;
+  const propertyDates = { startDate, endDate, specialRate: 'AAA', specialRateType: 'AAA' as const };
+  const own = { specialRate: 'Senior', specialRateType: 'senior' as const };
+  const applied = [
+    booking.setSelectedProperty({ hotelCode: '00123' }),
+    booking.setSearchCriteria({ ...criteria, ...own }),
+    booking.setPropertyDates(propertyDates),
+  ];
+  const edited = [...applied, booking.beginRoomsSearchEdit({ propertyDestinationDescription: 'Zandoro Harbour' })];
+  expect(getStateAfter(...edited).booking).toMatchObject({ specialRate: 'AAA', specialRateType: 'AAA' });
+  const left = [...edited, booking.setStartDate('2027-07-01'), booking.cancelRoomsSearchEdit()];
+  expect(getStateAfter(...left).booking).toMatchObject({ ...own, startDate, propertyDates });
+
+  const [same, other] = ['00123', '00456'].map((hotelCode) => booking.setSelectedProperty({ hotelCode, brand: 'TV' }));
+  expect(getStateAfter(...applied, same!).booking.propertyDates).toEqual(propertyDates);
+  expect(getStateAfter(...applied, other!).booking.propertyDates).toBeNull();
+});
+
 describe('choosing a room and a rate', () => {
   const agreed = [
     booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),

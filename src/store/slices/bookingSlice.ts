@@ -97,6 +97,7 @@ export const {
   setChildAge,
   setRoomCount,
   setBringingPets,
+  chooseSpecialRate,
   setSpecialRate,
   setSpecialRateType,
   setCoupon,

@@ -6,6 +6,7 @@ import type { Screens } from '@/navigation/screens';
 import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
 
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
+import { useHotelAmenities } from './data/useHotelAmenities';
 import { useOfferedRooms } from './data/useOfferedRooms';
 import { useOfferedStay } from './data/useOfferedStay';
 import { useReportRefinement } from './events/useReportRefinement';
@@ -13,14 +14,13 @@ import { useReportRooms } from './events/useReportRooms';
 import { filterRooms, type RoomFilter } from './filters/roomFilters';
 import { usePriceMode } from './filters/usePriceMode';
 import { useRoomFilters } from './filters/useRoomFilters';
-import { useHotelAmenities } from './modifyStay/useHotelAmenities';
 
 /** The rooms that the guest sees, and what a press does. */
 export function useRoomsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.Rooms>>();
   const isChangingStay = params?.fromModifyStay ?? false;
   const modifyStayConfirmationNumber = isChangingStay ? (params?.confirmationNumber ?? '') : undefined;
-  useHotelAmenities(isChangingStay);
+  useHotelAmenities();
   const { bookWithPoints, isZRParticipant, selectBookWithPoints } = usePriceMode(isChangingStay);
   const { chosenFilters, toggleFilter } = useRoomFilters();
   const { isSelecting, selectRate } = useSelectRate(modifyStayConfirmationNumber);
