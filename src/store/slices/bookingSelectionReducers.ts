@@ -64,7 +64,8 @@ export const selectionReducers = {
   ) {
     selectRoom(state, room);
     selectRate(state, rate);
-    state.choice = { ...stay, selectedRoom: room, selectedRate: rate, currentStay };
+    const { hotelAmenities, accessibleAmenities } = state;
+    state.choice = { ...stay, selectedRoom: room, selectedRate: rate, currentStay, hotelAmenities, accessibleAmenities };
   },
   /** What is booked is chosen no longer. */
   endChoice: dropChoice,

@@ -72,6 +72,8 @@ export interface Choice extends OfferedStay {
   selectedRate: SelectedRate;
   /** The stay that it changes; null for a new one. */
   currentStay: CurrentStay | null;
+  hotelAmenities: HotelAmenity[];
+  accessibleAmenities: AccessibleAmenity[];
 }
 
 export interface HotelAmenity {
