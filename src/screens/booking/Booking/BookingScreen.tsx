@@ -1,7 +1,8 @@
 import { type Ref, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { theme } from '@/components/theme/theme';
 import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -53,7 +54,7 @@ export function BookingScreen() {
   return (
     <>
       {!bookNow.isFormOver && (
-        <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.screen}>
+        <AboveKeyboard style={styles.screen}>
           <ScrollView
             contentContainerStyle={{ paddingBottom: BAR_HEIGHT + (isInstantHold ? HOLD_MESSAGE_HEIGHT : 0) + bottom }}
             keyboardShouldPersistTaps="handled"
@@ -82,7 +83,7 @@ export function BookingScreen() {
             paymentMethodType={payment?.paymentMethodType ?? 'creditCard'}
             requireCorviaTerms={isSubscribing && !isInstantHold}
           />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       <BookingConfirmation bookNow={bookNow} />
     </>
@@ -187,7 +188,7 @@ const BAR_HEIGHT = spacing['4xl'] + PRIMARY_BUTTON_HEIGHT;
 const HOLD_MESSAGE_HEIGHT = spacing['3xl'];
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.background.default.subtle, flex: 1 },
+  screen: { backgroundColor: color.background.default.subtle },
   sections: { gap: spacing['2xl'] },
   group: { gap: spacing.base },
   stay: { marginHorizontal: spacing.md, marginTop: -spacing['2xl'] }, // lies over the picture's lower edge
