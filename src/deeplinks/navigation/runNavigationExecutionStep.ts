@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { isBlockedHost, isIpLiteral, parseUrl } from '@/auth/links/linkSafety';
+import { isBlockedHost, isIpLiteral } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { openExternalLink } from '@/auth/links/openExternalLink';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
@@ -53,8 +54,11 @@ const stackedScreens: readonly string[] = [
 async function navigateByTarget(target: NativeTarget, params: NavigationParams): Promise<void> {
   const open = rootNavigationRef.getRootState();
   const isAlone = !open || open.routes.length <= 1 || open.routes[open.index]?.name === Screens.Splash;
-  if (isAlone || stackedScreens.includes(target.screen)) await openStack(buildTargetState(target, params));
-  else rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
+  if (isAlone || stackedScreens.includes(target.screen)) {
+    await openStack(buildTargetState(target, params));
+    return;
+  }
+  rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
 const searchScreens: readonly (string | undefined)[] = ['Home', 'SearchResults', 'PropertyOverview', 'Rooms'];
