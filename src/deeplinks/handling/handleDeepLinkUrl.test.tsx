@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderApp } from '../../../jest/renderApp';
@@ -7,7 +8,9 @@ import { logout } from '@/auth/session/session';
 import { waitForStore } from '@/auth/session/waitForStore';
 import { signIn } from '@/auth/session/signIn';
 import type { AuthTokens } from '@/auth/types';
+import { fullScreenPages } from '@/navigation/fullScreenPages';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
 import { beginRoomsSearchEdit, setAdults, setStartDate, setEndDate } from '@/store/slices/bookingSlice';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
@@ -63,6 +66,19 @@ test.each([
   await open(web + path);
   expect(getRoutes()).toEqual(routes);
   expect(getParams() ?? {}).toMatchObject(params);
+});
+
+test('no screen opens above a page that fills the screen: there it would hide what the app says', async () => {
+  const { routes } = jest.requireActual<{ routes: AppRoute[] }>('@/app/routes');
+  const presented = routes.filter(({ options }) => options?.presentation === 'fullScreenModal');
+  expect(new Set(fullScreenPages)).toEqual(new Set(presented.map(({ name }) => name)));
+
+  for (const page of [Screens.CanaryTipping, WebView]) {
+    // oxlint-disable-next-line no-await-in-loop -- one above the other
+    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
+  }
+  await open(`${web}/zandoro-rewards/join`);
+  expect(getRoutes()).toEqual([Tabs, Enrollment]);
 });
 
 test('a link changes of the search what it names, and the special rate', async () => {

@@ -5,6 +5,7 @@ import { parseUrl } from '@/platform/links/parseUrl';
 import { openExternalLink } from '@/auth/links/openExternalLink';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
+import { closeFullScreenPages } from '@/navigation/fullScreenPages';
 import { releaseHeldScreen } from '@/navigation/heldScreens';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -58,6 +59,7 @@ async function navigateByTarget(target: NativeTarget, params: NavigationParams):
     await openStack(buildTargetState(target, params));
     return;
   }
+  closeFullScreenPages();
   rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
