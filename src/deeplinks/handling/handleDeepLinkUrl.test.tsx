@@ -13,9 +13,13 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
 import { beginRoomsSearchEdit, setAdults, setStartDate, setEndDate } from '@/store/slices/bookingSlice';
+import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
+import { findBrowser } from '@/platform/browserSheet/findBrowser';
+import { openUrl } from '@/platform/links/links';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
+import { runNavigationExecutionStep } from '../navigation/runNavigationExecutionStep';
 import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 
 // What the screens show is their own tests' matter.
@@ -28,6 +32,12 @@ jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS:
 jest.mock('@/platform/appState/appState', () => ({
   ...jest.requireActual<object>('@/platform/appState/appState'),
   getAppState: () => 'active',
+}));
+jest.mock('@/platform/browserSheet/browserSheet', () => ({ openBrowserSheet: jest.fn(async () => undefined) }));
+jest.mock('@/platform/browserSheet/findBrowser', () => ({ findBrowser: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({
+  ...jest.requireActual<object>('@/platform/links/links'),
+  openUrl: jest.fn(),
 }));
 const mockSignIn = jest.mocked(signIn);
 
@@ -43,6 +53,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   mockSignIn.mockReset().mockResolvedValue(undefined);
+  jest.mocked(openBrowserSheet).mockClear();
   await renderApp();
   await waitForStore(selectApiClientsReady, 30_000);
 });
@@ -80,6 +91,22 @@ test('no screen opens above a page that fills the screen: there it would hide wh
   await open(`${web}/zandoro-rewards/join`);
   expect(getRoutes()).toEqual([Tabs, Enrollment]);
 });
+
+test.each([
+  [{ name: 'org.browser' }, 1, [Tabs]],
+  [undefined, 0, [Tabs, WebView]],
+])(
+  'with the browser %j a company page that opens outside never comes back as a link',
+  async (browser, times, routes) => {
+    jest.mocked(findBrowser).mockResolvedValue(browser);
+    await act(() =>
+      runNavigationExecutionStep({ rawUrl: `${web}/deals`, errors: [], resolvedDestination: { type: 'external' } }),
+    );
+    expect(openBrowserSheet).toHaveBeenCalledTimes(times);
+    expect(openUrl).not.toHaveBeenCalled();
+    expect(getRoutes()).toEqual(routes);
+  },
+);
 
 test('a link changes of the search what it names, and the special rate', async () => {
   await act(async () => {
