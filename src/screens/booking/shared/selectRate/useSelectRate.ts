@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
-import { signIn } from '@/auth/session/signIn';
+import { SIGN_IN_LIMIT_MS, signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import { isStillOffered } from '@/booking/property/isStillOffered';
@@ -12,6 +12,7 @@ import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { waitAtMost } from '@/services/waitAtMost';
 import { useAppStore } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 import { selectCurrentStay, setSelectedRoomAndRate } from '@/store/slices/bookingSlice';
@@ -94,7 +95,8 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
     if (isRunning.current || !hasPrice(choice.rate)) return;
     isRunning.current = true;
     const waiting = setTimeout(() => setIsSelecting(true), WAIT_MS);
-    void take(choice).finally(() => {
+    // The choice itself waits for the sign-in as long as the guest needs.
+    void waitAtMost(SIGN_IN_LIMIT_MS, take(choice)).finally(() => {
       isRunning.current = false;
       clearTimeout(waiting);
       setIsSelecting(false);
