@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { isInstantHold } from '@/booking/rates/ratePlanKinds';
+import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { Screens } from '@/navigation/screens';
 import { createCancelReservationEventParamsFromReservation } from '@/screens/stays/shared/events/cancelReservationEvents';
 import { buildSelectedPropertyFromReservation } from '@/screens/stays/shared/details/buildSelectedPropertyFromReservation';
@@ -43,8 +44,9 @@ function readBooking(reservation: Reservation, property: Partial<ReservationProp
 const isAward = ({ pointsUsed, roomRevenue }: Reservation['rooms']) =>
   Number(pointsUsed) > 0 && !(Number(roomRevenue) > 0);
 
-/** What a confirmation shows of a stay from the member's list, whatever is chosen for the next one. */
-export function useReservedStay(reservation: Reservation, isCorviaRate?: boolean) {
+/** What a confirmation shows of one of the member's stays, whatever is chosen for the next one. */
+export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
+  const { stay: reservation } = useLatestStay(listed);
   const navigation = useNavigation();
   const details = useStayDetails(reservation);
   const { confirmationNumber, rooms } = reservation;

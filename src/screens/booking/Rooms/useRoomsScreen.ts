@@ -13,6 +13,7 @@ import { filterRooms, type RoomFilter } from './filters/roomFilters';
 import { usePriceMode } from './filters/usePriceMode';
 import { useRoomFilters } from './filters/useRoomFilters';
 import { useHotelAmenities } from './modifyStay/useHotelAmenities';
+import { useRoomsForChange } from './modifyStay/useRoomsForChange';
 
 /** The rooms that the guest sees, and what a press does. */
 export function useRoomsScreen() {
@@ -31,7 +32,8 @@ export function useRoomsScreen() {
     isSelecting: useAfterPaint(isSelecting),
   };
   const offered = useOfferedRooms(shown.bookWithPoints);
-  const shownRooms = filterRooms(offered.rooms, shown.filters).filter(({ rates }) =>
+  const rooms = useRoomsForChange(offered.rooms, isChangingStay);
+  const shownRooms = filterRooms(rooms, shown.filters).filter(({ rates }) =>
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.
