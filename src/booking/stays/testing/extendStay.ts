@@ -7,7 +7,7 @@ import { type Company, findRate, getRates } from '../../../../mock-server/testin
 /** One night more, on another device. Gives the new day of departure. */
 export async function extendStay(company: Company, { confirmationNumber, rooms }: Reservation): Promise<string> {
   const checkOutDate = DateUtils.formatDate(DateUtils.add(rooms.checkOutDate, { days: 1 }));
-  const [from, to] = DateUtils.formatRange([rooms.checkInDate, checkOutDate], 'MM-dd-yyyy');
+  const [from, to] = [rooms.checkInDate, checkOutDate].map((day) => DateUtils.formatDate(day, 'MM-dd-yyyy'));
   const adultCount = rooms.noOfAdults;
   const rates = await getRates(company, rooms.propertyCode, from ?? '', to ?? '', { adultCount });
   const rate = findRate(rates, rooms.ratePlan ?? '', rooms.roomType);
