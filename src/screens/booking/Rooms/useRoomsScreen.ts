@@ -14,6 +14,7 @@ import { useReportRooms } from './events/useReportRooms';
 import { filterRooms, type RoomFilter } from './filters/roomFilters';
 import { usePriceMode } from './filters/usePriceMode';
 import { useRoomFilters } from './filters/useRoomFilters';
+import { useRoomsForChange } from './modifyStay/useRoomsForChange';
 
 /** The rooms that the guest sees, and what a press does. */
 export function useRoomsScreen() {
@@ -33,7 +34,8 @@ export function useRoomsScreen() {
   };
   const offered = useOfferedRooms(shown.bookWithPoints);
   const stay = useOfferedStay();
-  const shownRooms = filterRooms(offered.rooms, shown.filters).filter(({ rates }) =>
+  const rooms = useRoomsForChange(offered.rooms, isChangingStay);
+  const shownRooms = filterRooms(rooms, shown.filters).filter(({ rates }) =>
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.

@@ -4,6 +4,7 @@ import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
@@ -30,6 +31,7 @@ jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const services = '/TQRServices/services/booking';
 const makeTrouble = (operation: string, kind: string, times?: number) =>
   company.request('/mock/trouble', {
@@ -93,12 +95,13 @@ const getMessage = () => store.getState().toast.toast?.message;
 const findConfirmation = () => screen.findByText('Reservation Updated!', undefined, { timeout: 4000 });
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
   await signInAs(company, 'greta@guests.example');
   await findChange();
   choose();
   modify.mockClear();
+  sendEvent.mockClear();
 });
 afterEach(async () => {
   await cleanupAsync();
@@ -133,6 +136,7 @@ test.each(['', 'lost'])(
     await act(async () => rootNavigationRef.goBack());
     screen.getByText('Reservation Updated!');
     expect(modify).toHaveBeenCalledTimes(1);
+    expect(sendEvent.mock.calls.filter(([data]) => data.eventType === 'modify')).toHaveLength(1);
     expect(await lookUp()).toEqual(wanted());
     expect(await listStays()).toHaveLength(before);
   },
@@ -192,7 +196,8 @@ test('a stay that was canceled meanwhile can’t be changed, and its guest learn
   await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
-  expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(getMessage()).toBeUndefined(); // its words would lie over the way on
 });
 
 const findPage = () =>

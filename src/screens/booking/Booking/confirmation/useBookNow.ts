@@ -11,6 +11,7 @@ import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
+import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
 import { useAppDispatch } from '@/store/hooks';
 import { endChoice } from '@/store/slices/bookingSlice';
 
@@ -63,7 +64,7 @@ export function useBookNow(isInstantHold: boolean) {
     if (isFormOver) dispatch(endChoice());
   }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: isLoading });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;

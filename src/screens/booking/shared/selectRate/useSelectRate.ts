@@ -7,8 +7,9 @@ import { hasCredentials } from '@/auth/useAuthState';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import { isStillOffered } from '@/booking/property/isStillOffered';
 import { getStayPoints, hasPrice, isPaidInPoints } from '@/booking/rates/rateCost';
-import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
+import { isCorviaRate, isMemberRate } from '@/booking/rates/ratePlanKinds';
 import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler';
+import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -67,7 +68,11 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
   const mayTake = async (choice: RateChoice): Promise<boolean> => {
     const { rate, stay } = choice;
     const withPoints = isPaidInPoints(rate);
-    const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isCorviaRate(rate.ratePlanCode));
+    // A booking at the members' rate makes its guest a member. A change doesn't.
+    const isForMembers =
+      isCorviaRate(rate.ratePlanCode) ||
+      (modifyStayConfirmationNumber !== undefined && isMemberRate(getAppConfigSnapshot(), rate.ratePlanCode));
+    const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isForMembers);
     if (mustSignIn) {
       if (!(await signIn())?.accessToken) return false;
       if (!withPoints) {
