@@ -6,12 +6,11 @@ import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirmi
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
 import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
-import { useLocale } from '@/content/useLocale';
 import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
-import { showAlert } from '@/platform/alert/showAlert';
 
+import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
 import { useBookingReports } from './useBookingReports';
 
@@ -33,16 +32,16 @@ export type BookNow = ReturnType<typeof useBookNow>;
 
 /** From the press on Book Now to a booking that is certain, or to the reason why there is none. */
 export function useBookNow(isInstantHold: boolean) {
-  const { t } = useLocale();
   const navigation = useNavigation();
   const forgetWayHere = useForgetWayHere();
   const error = useErrorSoon();
   const reports = useBookingReports();
+  const secondTry = useSecondTry();
   const corviaSavingsAmount = useCorviaSavings();
   const [confirmed, setConfirmed] = useState<ConfirmedStay | null>(null);
   const [isFormOver, setIsFormOver] = useState(false);
 
-  const { confirmReservation, isLoading, isOrderLost } = useConfirmReservation({
+  const { confirmReservation, isLoading, findEarlierOrder } = useConfirmReservation({
     isInstantHold,
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
@@ -64,19 +63,15 @@ export function useBookNow(isInstantHold: boolean) {
       reports.reportPress(isInstantHold);
       confirmReservation(submission);
     };
-    if (isInstantHold || !isOrderLost()) {
-      send();
-      return;
-    }
-    showAlert(t('book.booking.lostAnswer.againTitle'), t('book.booking.lostAnswer.againMessage'), [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: t('book.booking.bookNow'), onPress: send },
-    ]);
+    const earlier = findEarlierOrder();
+    if (earlier) void secondTry.askFirst(earlier, send);
+    else send();
   };
 
   return {
     bookNow,
     isLoading,
+    isLookingUp: secondTry.isLookingUp,
     /** What is booked, for the confirmation. A hold has a page of its own. */
     confirmed: confirmed?.isInstantHold ? null : confirmed,
     /** The confirmation covers the form. */

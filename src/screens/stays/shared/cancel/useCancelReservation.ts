@@ -66,7 +66,7 @@ export function useCancelReservation(
   const { mutate, isPending } = useMutation({
     mutationFn: cancel,
     onSuccess: (response, request) => {
-      renewLostOrders(request.hotelBrand + request.hotelCode);
+      renewLostOrders(request);
       applyOptimisticCancellation(queryClient, request, response, user?.membership_number);
       patchRetrieveReservationCache(queryClient, request.confirmation, (cached) =>
         buildOptimisticCancelledRetrieveReservation(cached, request, response),
