@@ -3,13 +3,13 @@ import { onlineManager, type QueryClient } from '@tanstack/react-query';
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { bookingService } from '@/services/bookingService';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import type { OpenOrder } from '@/store/slices/ordersSlice';
+import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
 import { lookUpStay } from '../stays/lookUpStay';
 import { readMemberLists } from '../stays/reservationLists';
 import { findRecoveredReservation, isRecoverableConfirmReservationError, isRefused, loadStays } from './lostBooking';
-import { closeOrder, openOrder } from './orders';
+import { closeOrder, openOrder, toDay } from './orders';
 
 export interface PlacedOrder {
   request: ConfirmReservationRequest;
@@ -48,9 +48,9 @@ async function book(
   await flushState(); // the phone may end the app before the answer is there
   const confirmed = await send(queryClient, placed, order, isRepeated);
   closeOrder(order);
-  // The answer to the first try may be older than a cancellation: then the guest wants a new stay.
-  const isOver = isRepeated && 'response' in confirmed && (await isCanceled(placed.request, confirmed.response));
-  return isOver ? placeOrder(queryClient, placed) : confirmed;
+  if (!isRepeated || 'found' in confirmed) return confirmed;
+  // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
+  return (await isOver(placed.request, confirmed.response, order.stay)) ? placeOrder(queryClient, placed) : confirmed;
 }
 
 async function send(
@@ -75,13 +75,19 @@ async function send(
   }
 }
 
-async function isCanceled(
+/** Whether what the first try has booked was canceled since, or moved to other nights. */
+async function isOver(
   { customerFirstName, customerLastName }: ConfirmReservationRequest,
   { roomDetails }: ConfirmReservationResponse,
+  { checkIn, checkOut }: OrderedStay,
 ): Promise<boolean> {
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
   const stays = await Promise.all(roomDetails.map(({ confirmation }) => lookUpStay({ confirmation, ...guest })));
-  return stays.every((stay) => stay?.cancellation);
+  return stays.every((stay) => {
+    const [room] = stay?.rooms ?? [];
+    const isMoved = room && (toDay(room.CheckInDate) !== checkIn || toDay(room.CheckOutDate) !== checkOut);
+    return stay?.cancellation || isMoved;
+  });
 }
 
 function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {

@@ -20,7 +20,7 @@ import { store } from '@/store/store';
 import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
-import { findRate, getRates } from '../../../../../mock-server/testing/guests';
+import { findRate as findRateOf, getRates } from '../../../../../mock-server/testing/guests';
 import { useBookNow } from '../confirmation/useBookNow';
 import { useIsInstantHoldSelected } from './useInstantHold';
 
@@ -90,17 +90,36 @@ async function listStays(): Promise<string[]> {
   return members.flatMap(({ stays }) => stays);
 }
 
-/** By telephone, for example. */
-async function cancel() {
+const findRate = async (plan: string, from: string, to: string) => {
+  const { hotelCode = '' } = store.getState().booking.selectedProperty ?? {};
+  const [first = '', last = ''] = [from, to].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
+  return findRateOf(await getRates(company, hotelCode, first, last), plan);
+};
+
+/** What becomes of the new stay by telephone, for example. */
+async function findNewStay() {
   const [confirmation = ''] = (await listStays()).find((stay) => !before.includes(stay))?.split(' ') ?? [];
+  return confirmation;
+}
+async function cancel() {
   const guest = { firstName: 'Greta', lastName: 'Winther' };
-  await bookingService.cancelReservation({ confirmation, ...guest } as CancelReservationRequest);
+  await bookingService.cancelReservation({ confirmation: await findNewStay(), ...guest } as CancelReservationRequest);
+}
+async function move() {
+  const { ratePlanCode, roomTypeCode, totalAmountAfterTax } = await findRate('RROD', '2026-06-09', '2026-06-11');
+  await bookingService.modifyReservation({
+    ...confirm.mock.calls[0]?.[0],
+    confirmation: await findNewStay(),
+    checkInDate: '06/09/2026',
+    checkOutDate: '06/11/2026',
+    ratePlanCode,
+    roomTypeCode,
+    totalAfterTax: totalAmountAfterTax,
+  });
 }
 
 async function take(plan: string, from = '2026-06-02', to = '2026-06-05') {
-  const { hotelCode = '' } = store.getState().booking.selectedProperty ?? {};
-  const [first = '', last = ''] = [from, to].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
-  const rate = findRate(await getRates(company, hotelCode, first, last), plan);
+  const rate = await findRate(plan, from, to);
   const room = { roomTypeCode: rate.roomTypeCode, roomName: 'King' } as Parameters<
     typeof setSelectedRoomAndRate
   >[0]['room'];
@@ -151,6 +170,7 @@ const steps = {
   'no list': () => makeTrouble(services.stays, 'httpError', {}),
   'list back': () => company.request('/mock/trouble', { method: 'DELETE' }),
   canceled: cancel,
+  moved: move,
   'another rate': () => take('SPD4'),
   'a night more': () => take('RROD', '2026-06-02', '2026-06-06'),
   'next night': () => take('RROD', '2026-06-04', '2026-06-06'),
@@ -211,6 +231,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['answer lost', '503', 'press'], ['same', 'same'], 1],
   ['a guest', ['order lost', 'declined', 'press'], ['same'], 1],
   ['a guest', ['answer lost', 'canceled', 'press'], ['same'], 2],
+  ['a guest', ['answer lost', 'moved', 'press'], ['same'], 2],
   ['a guest', ['answer lost', 'end of the app', 'press'], ['same'], 1],
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
   ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],

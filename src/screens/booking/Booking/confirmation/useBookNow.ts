@@ -58,8 +58,8 @@ export function useBookNow(isInstantHold: boolean) {
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;
+    error.clear();
     const send = () => {
-      error.clear();
       reports.reportPress(isInstantHold);
       confirmReservation(submission);
     };
