@@ -65,7 +65,14 @@ export const selectionReducers = {
     selectRoom(state, room);
     selectRate(state, rate);
     const { hotelAmenities, accessibleAmenities } = state;
-    state.choice = { ...stay, selectedRoom: room, selectedRate: rate, currentStay, hotelAmenities, accessibleAmenities };
+    state.choice = {
+      ...stay,
+      selectedRoom: room,
+      selectedRate: rate,
+      currentStay,
+      hotelAmenities,
+      accessibleAmenities,
+    };
   },
   /** What is booked is chosen no longer. */
   endChoice: dropChoice,

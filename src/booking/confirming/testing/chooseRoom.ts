@@ -35,6 +35,11 @@ export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD')
     typeof setSelectedRoomAndRate
   >[0]['room'];
   store.dispatch(setSelectedRoomAndRate({ room, rate, stay: offerStay() }));
+  enterGuest();
+}
+
+/** Whoever takes another room begins with an empty form. */
+export function enterGuest() {
   store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', email: 'greta@guests.example' }));
   store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: cardToken }));
 }

@@ -73,7 +73,7 @@ export function BookingScreen() {
             corviaAutoRenewalConsentAccepted={guest.guestInformation?.corviaAutoRenewalConsent}
             corviaAutoRenewalConsentRequired={isSubscribing && !isInstantHold}
             directBillAccountNumber={payment?.directBillAccountNumber}
-            isConfirmationLoading={bookNow.isLoading}
+            isConfirmationLoading={bookNow.isLoading || bookNow.isLookingUp}
             isFormValid={guest.isFormValid}
             isInstantHold={isInstantHold}
             onPress={press}

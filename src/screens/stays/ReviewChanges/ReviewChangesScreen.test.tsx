@@ -24,9 +24,17 @@ import { signInAs } from '../../../../jest/signInAs';
 import { getRates } from '../../../../mock-server/testing/guests';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
+import { buildModifyReservationRequest } from './request/buildModifyReservationRequest';
+import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
+
+let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
+jest.mock('@/platform/random/random', () => ({
+  ...jest.requireActual<object>('@/platform/random/random'),
+  makeUuid: () => `change-${(mockCount += 1)}`,
+}));
 
 process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
@@ -62,12 +70,14 @@ const listStays = async () => {
 };
 
 /** A booked stay, and another rate for the same nights. */
-async function findChange() {
+async function findChange(plan?: string) {
   stay = (await listStays()).find(({ modifiable }) => modifiable === 'Y') as Reservation;
   const { propertyCode, checkInDate, checkOutDate, ratePlan } = stay.rooms;
   const [from, to] = [checkInDate, checkOutDate].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
   const rates = await getRates(company, propertyCode, from ?? '', to ?? '');
-  rate = rates.find((one) => !one.redemptionType && one.ratePlanCode !== ratePlan) as RoomRate;
+  rate = rates.find(
+    (one) => !one.redemptionType && (plan ? one.ratePlanCode === plan : one.ratePlanCode !== ratePlan),
+  ) as RoomRate;
 }
 
 function choose() {
@@ -165,6 +175,27 @@ test('while nobody can know whether the stay has changed, the guest is told so; 
   await findConfirmation();
   expect(modify).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['found', 0],
+  ['not to be found', 1],
+])(
+  'a change whose answer was lost, and which was %s, is a new one once the stay was changed back',
+  async (_, times) => {
+    const earlier = await lookUp();
+    await findChange(earlier.plan === 'RROD' ? 'SZR1' : 'RROD'); // these can be changed again
+    choose();
+    const change = buildModifyReservationRequest(store.getState(), stay);
+    const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
+    await makeTrouble('modifyReservation', 'lost', 1);
+    if (times) await makeTrouble('retrieveReservation', 'httpError', times);
+    await changeStay(change).catch(() => undefined);
+    await changeStay({ ...change, ratePlanCode, roomTypeCode, totalAfterTax: earlier.total });
+    expect(await lookUp()).toEqual(earlier);
+    await changeStay(change);
+    expect(await lookUp()).toEqual(wanted());
+  },
+);
 
 test('the points balance is read again after a change: those that paid for the stay may be back', async () => {
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
