@@ -83,6 +83,7 @@ test('after a restart exactly what is kept comes back', async () => {
     ...(await import('./slices/loyaltySlice')),
     ...(await import('./slices/notificationSlice')),
     ...(await import('./slices/onboardingSlice')),
+    ...(await import('./slices/ordersSlice')),
     ...(await import('./slices/paymentSlice')),
     ...(await import('./slices/quantumMetricSlice')),
     ...(await import('./slices/searchPreferencesSlice')),
@@ -93,6 +94,22 @@ test('after a restart exactly what is kept comes back', async () => {
   };
   const user = { sub: 'member|1', membership_number: '100200300' };
   const destination = { screen: 'WISHLIST', validatedParams: { adults: 2 }, createdAt: 5 };
+  const order = {
+    id: 'order-1',
+    stay: {
+      hotelId: '06929',
+      checkIn: '2026-06-02',
+      checkOut: '2026-06-05',
+      roomType: 'NQ1',
+      ratePlan: 'RROD',
+      rooms: 1,
+      party: '2+0',
+      guest: 7,
+    },
+    isHold: false,
+    sentOn: '2026-05-04',
+    knownNumbers: ['TV1'],
+  };
   for (const action of [
     actions.setEnvironment('stage'),
     actions.setUuid('a-device'),
@@ -106,6 +123,7 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setChannel('email'),
     actions.setCredentials({ accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user }),
     actions.setAvailablePoints(4200),
+    actions.setOpenOrders([order]),
     actions.setProfileTokenData({ firstName: 'Ada' }),
     actions.setSavedPaymentMethod({ lastDigits: '1111', cardTypeAsset: 'visa' }),
     actions.setHasSkippedAuthGate(true),
@@ -156,6 +174,7 @@ test('after a restart exactly what is kept comes back', async () => {
     },
     auth: { accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user },
     loyalty: { ...fresh.loyalty, availablePoints: 4200, profileTokenData: { firstName: 'Ada' } },
+    orders: { open: [order] },
     payment: { savedCard: { lastDigits: '1111', cardTypeAsset: 'visa' } },
     authGate: { hasSkippedAuthGate: true, showSplashScreen: true },
     onboarding: { onboardingComplete: true },
@@ -165,7 +184,7 @@ test('after a restart exactly what is kept comes back', async () => {
 
   const plain = JSON.stringify([...(mockFiles.get('app-storage') ?? [])]);
   expect(plain).toContain('summer');
-  expect(plain).not.toMatch(/refresh|100200300|4200|Ada/);
+  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929/);
   expect([...mockFiles.keys()]).toEqual(['app-storage', expect.stringMatching(/^secure-storage [0-9a-f]{32}$/)]);
 });
 

@@ -1,10 +1,30 @@
 import { isRecord } from '@/content/records';
 
-import { type Check, hasFields, isFilledText, isFlag, isListOf, isMapOf, isNullOr, isNumber, isText } from './checks';
+import {
+  type Check,
+  hasFields,
+  isFilledText,
+  isFlag,
+  isLike,
+  isListOf,
+  isMapOf,
+  isNullOr,
+  isNumber,
+  isText,
+} from './checks';
 import { restoreEnvironment } from './slices/appSlice';
+import type { OpenOrder } from './slices/ordersSlice';
 
 type Stored = Record<string, unknown>;
 type Checks = Readonly<Record<string, Check>>;
+
+const anyOrder: OpenOrder = {
+  id: '',
+  stay: { hotelId: '', checkIn: '', checkOut: '', roomType: '', ratePlan: '', rooms: 1, party: '', guest: 0 },
+  isHold: false,
+  sentOn: '',
+  knownNumbers: [],
+};
 
 /**
  * What a stored field must be to come back after a restart. A field that an older version or a fault has left in
@@ -25,6 +45,7 @@ const keptFields = {
     pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
+  orders: { open: isListOf(isLike(anyOrder)) },
   loyalty: {
     availablePoints: isNumber,
     promotionEndDates: isMapOf(isText),

@@ -3,8 +3,10 @@ import { useRef } from 'react';
 
 import { jwtUtils } from '@/auth/jwtUtils';
 import { memberPreferencesUtil, useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
+import { SIGN_IN_LIMIT_MS } from '@/auth/session/signIn';
 import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
+import { waitAtMost } from '@/services/waitAtMost';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearToast, selectToast, setToast, ToastType } from '@/store/slices/toastSlice';
@@ -31,8 +33,11 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
     if (isAuthenticated && user?.membership_number) return user.membership_number;
     if (isSigningIn.current) return undefined;
     isSigningIn.current = true;
-    const tokens = await signIn(); // never fails
-    isSigningIn.current = false;
+    const completion = signIn(); // never fails
+    void waitAtMost(SIGN_IN_LIMIT_MS, completion).then(() => {
+      isSigningIn.current = false;
+    });
+    const tokens = await completion;
     const claims = tokens?.accessToken && tokens.refreshToken ? jwtUtils.decode(tokens.accessToken) : null;
     return typeof claims?.membership_number === 'string' ? claims.membership_number : undefined;
   };

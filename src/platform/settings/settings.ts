@@ -104,7 +104,6 @@ export const settings = {
       staging: 'zandoro-guest-app/staging',
       production: 'zandoro-guest-app/production',
     },
-    organisation: process.env.EXPO_PUBLIC_EXPERIENCE_ORGANISATION || 'zandoro@experience.example',
     edgeHost: process.env.EXPO_PUBLIC_EXPERIENCE_HOST || 'https://edge.experience.example',
   },
 
