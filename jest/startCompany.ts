@@ -33,7 +33,7 @@ export async function startCompany(options?: CompanyOptions) {
   };
   return {
     /** Makes paths that begin so fail until `endTrouble`. */
-    makeTrouble: (path: string, kind = 'httpError') => setTrouble('POST', { path, kind }),
+    makeTrouble: (path: string, kind = 'httpError', details = {}) => setTrouble('POST', { path, kind, ...details }),
     endTrouble: () => setTrouble('DELETE'),
     stop: async () => {
       const closed = new Promise((resolve) => server.close(resolve));
