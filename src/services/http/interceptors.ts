@@ -9,6 +9,7 @@ import {
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { isRecord, writeId } from '@/content/records';
+import { t } from '@/content/strings/translate';
 import { botManager } from '@/platform/botManager/botManager';
 import { secrets } from '@/platform/settings/secrets';
 import { store } from '@/store/store';
@@ -81,11 +82,13 @@ const isMemberService = (url?: string): boolean =>
 
 const getMemberNumber = (): string | undefined => store.getState().auth.user?.membership_number;
 
-/** What a member wanted to change isn't changed for somebody else, or for nobody. */
+/** What a member wanted to change isn't changed for somebody else, or for nobody. It fails as if the service had refused it. */
 function assertSameMember({ memberNumber, method }: MemberRequest): void {
   const current = getMemberNumber();
   const isReading = method?.toUpperCase() === 'GET';
-  if (memberNumber && current !== memberNumber && (current || !isReading)) throw buildServiceError();
+  if (!memberNumber || current === memberNumber || (isReading && !current)) return;
+  const errorMessage = t('sso.sessionEnded');
+  throw buildServiceError(errorMessage, { errorCode: '401', errorMessage });
 }
 
 /** Some services answer with another status, and say it in the body alone. Whatever they say it of, they haven't done. */
