@@ -8,6 +8,7 @@ interface HeldScreen {
 }
 
 const CHECK_MS = 100;
+const READING_MS = 4000;
 
 const heldScreens = new Map<string, HeldScreen>();
 
@@ -20,12 +21,17 @@ export function holdScreen(routeKey: string, screen: HeldScreen): () => void {
 }
 
 /** A covered screen holds nobody. It may be frozen and never say so itself. */
-const findHeldScreen = (): HeldScreen | undefined =>
-  heldScreens.get((rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.key) || '');
+const findHeldScreen = (): HeldScreen | undefined => heldScreens.get(getRouteKey() ?? '');
 
-/** For what comes from outside the app: waits until no order is on its way. */
+const getRouteKey = () => (rootNavigationRef.isReady() ? rootNavigationRef.getCurrentRoute()?.key : undefined);
+
+/** For what comes from outside the app: waits until no order is on its way, and its guest has read what came of it. */
 export async function waitForOrders(): Promise<void> {
-  while (findHeldScreen()?.isSending) {
+  const key = getRouteKey();
+  let end = 0;
+  const isReading = () => Date.now() < end && getRouteKey() === key;
+  while (findHeldScreen()?.isSending || isReading()) {
+    if (findHeldScreen()?.isSending) end = Date.now() + READING_MS;
     // oxlint-disable-next-line no-await-in-loop
     await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
   }

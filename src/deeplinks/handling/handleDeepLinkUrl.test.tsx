@@ -131,6 +131,18 @@ test('a link changes of the search what it names, and the special rate', async (
   expect(store.getState().booking.specialRateType).toBe('standard');
 });
 
+test('a slow link never takes the place of a later one, nor writes into its search', async () => {
+  await act(async () => {
+    await Promise.all(
+      ['/hotels/87041/rooms-rates?adults=4', '/search?destination=Rome&adults=2'].map((path) =>
+        handleDeepLinkUrl(web + path),
+      ),
+    );
+  });
+  expect(getRoutes()).toEqual([Tabs, SearchResults]);
+  expect(store.getState().booking).toMatchObject({ adults: 2, destination: { description: 'Rome' } });
+});
+
 test('a search that is being changed doesn’t come back over the link’s', async () => {
   await act(async () => void store.dispatch(beginRoomsSearchEdit({ propertyDestinationDescription: 'Pier Hotel' })));
   await open(`${web}/search?destination=Rome`);
