@@ -57,6 +57,13 @@ beforeEach(() => {
   mockVariant = undefined;
 });
 
+const origin = {
+  navState: { index: 0, routes: [{ name: 'Tabs', params: { guest: 'Ada' } }] },
+  source: 'inApp' as const,
+  createdAt: 6,
+  autoSignInAfterEnrollment: true,
+};
+
 test('after a restart exactly what is kept comes back', async () => {
   const first = await launch();
   const fresh = first.store.getState();
@@ -87,12 +94,6 @@ test('after a restart exactly what is kept comes back', async () => {
   };
   const user = { sub: 'member|1', membership_number: '100200300' };
   const destination = { screen: 'WISHLIST', validatedParams: { adults: 2 }, createdAt: 5 };
-  const origin = {
-    navState: { index: 0, routes: [{ name: 'Tabs' }] },
-    source: 'inApp' as const,
-    createdAt: 6,
-    autoSignInAfterEnrollment: true,
-  };
   const order = {
     id: 'order-1',
     stay: {
@@ -119,7 +120,6 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setLastActivityAt(7),
     actions.setSessionParams({ adults: 2 }),
     actions.setPendingDestination(destination),
-    actions.setEnrollmentOrigin(origin),
     actions.setChannel('email'),
     actions.setCredentials({ accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user }),
     actions.setAvailablePoints(4200),
@@ -132,6 +132,7 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setSelectedAmenities(['POOL']),
     actions.setSurfaceIds({ 'a/home-screen/card': { _path: '/a', surfaceId: 'card', componentId: null } }),
     // None of the following may outlive the run.
+    actions.setEnrollmentOrigin(origin),
     actions.remindMeLater('alert'),
     actions.addAppliedCardCpcCode('ABC'),
     actions.setAdults(3),
@@ -166,7 +167,7 @@ test('after a restart exactly what is kept comes back', async () => {
       trackingParams: { CID: 'summer' },
       lastActivityAt: 7,
       pendingDestination: destination,
-      enrollmentOrigin: origin,
+      enrollmentOrigin: null,
       sessionParams: {},
       channel: 'direct',
       channelResolved: false,
@@ -294,12 +295,20 @@ test.each<[string, string, Record<string, unknown>, object]>([
   [
     'damaged link state',
     'deeplink',
-    { trackingParams: null, enrollmentOrigin: { navState: {}, source: 'inApp' }, lastActivityAt: 3, channel: 'sms' },
-    { deeplink: { trackingParams: {}, enrollmentOrigin: null, lastActivityAt: 3, channel: 'direct' } },
+    { trackingParams: null, lastActivityAt: 3, channel: 'sms' },
+    { deeplink: { trackingParams: {}, lastActivityAt: 3, channel: 'direct' } },
   ],
 ])('%s', async (_name, key, record, expected) => {
   leave(key, record);
   expect((await launch()).store.getState()).toMatchObject(expected);
+});
+
+test('what an earlier version has left of a guest is removed', async () => {
+  leave('deeplink', { enrollmentOrigin: origin, lastActivityAt: 3 });
+  const { store, quit } = await launch();
+  await quit();
+  expect(store.getState().deeplink).toMatchObject({ enrollmentOrigin: null, lastActivityAt: 3 });
+  expect(JSON.stringify([...(mockFiles.get('app-storage') ?? [])])).not.toContain('Ada');
 });
 
 test.each([

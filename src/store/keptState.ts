@@ -43,9 +43,6 @@ const keptFields = {
     trackingParams: isMapOf(isText),
     lastActivityAt: isNullOr(isNumber),
     pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
-    enrollmentOrigin: isNullOr(
-      hasFields({ navState: hasFields({ routes: isListOf(hasFields({ name: isText })) }), source: isText }),
-    ),
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
   orders: { open: isListOf(isLike(anyOrder)) },
@@ -67,10 +64,10 @@ const keptFields = {
 type KeptSlice = keyof typeof keptFields;
 export type KeptKey = 'root' | Exclude<KeptSlice, (typeof slicesKeptInRoot)[number]>;
 
-/** Fields of kept slices that start anew with every launch. */
+/** Fields of kept slices that start anew with every launch. The enrollment's origin holds what guests have typed. */
 const freshFields: { readonly [Key in KeptKey]?: readonly string[] } = {
   app: ['countryCode', 'regionCode', 'environmentConfig', 'apiClientsReady'],
-  deeplink: ['sessionParams', 'channel', 'channelResolved'],
+  deeplink: ['sessionParams', 'enrollmentOrigin', 'channel', 'channelResolved'],
 };
 
 const withoutFreshFields = (key: KeptKey, fields: Stored): Stored =>

@@ -6,10 +6,10 @@ import { getResponseBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
+import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
 import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
-import { store } from '@/store/store';
 
 import { useInvalidateReservations } from '../stays/useInvalidateReservations';
 import { buildConfirmationParams, type CaesarsSubmission } from './buildConfirmationParams';
@@ -73,6 +73,7 @@ function showStay(queryClient: QueryClient, booked: Parameters<typeof showBooked
 export function useConfirmReservation({ isInstantHold = false, ...options }: ConfirmReservationOptions) {
   const queryClient = useQueryClient();
   const { t } = useLocale();
+  const store = useAppStore();
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 

@@ -1,8 +1,10 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
@@ -16,6 +18,7 @@ import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { getRates } from '../../../../mock-server/testing/guests';
@@ -36,6 +39,7 @@ jest.mock('@/platform/random/random', () => ({
 process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const services = '/TQRServices/services/booking';
 const makeTrouble = (operation: string, kind: string, times?: number) =>
   company.request('/mock/trouble', {
@@ -83,15 +87,15 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  store.dispatch(booking.setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanName: 'Another Rate' } }));
-  store.dispatch(
-    booking.setCurrentStay(buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key)),
-  );
+  const currentStay = buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key);
+  const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
+  store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
 }
 
+const ReviewedChange = behindChoice(ReviewChangesScreen);
 const open = () =>
   renderScreen(
-    ReviewChangesScreen,
+    ReviewedChange,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
     [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
@@ -101,12 +105,13 @@ const getMessage = () => store.getState().toast.toast?.message;
 const findConfirmation = () => screen.findByText('Reservation Updated!', undefined, { timeout: 4000 });
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
   await signInAs(company, 'greta@guests.example');
   await findChange();
   choose();
   modify.mockClear();
+  sendEvent.mockClear();
 });
 afterEach(async () => {
   await cleanupAsync();
@@ -141,6 +146,7 @@ test.each(['', 'lost'])(
     await act(async () => rootNavigationRef.goBack());
     screen.getByText('Reservation Updated!');
     expect(modify).toHaveBeenCalledTimes(1);
+    expect(sendEvent.mock.calls.filter(([data]) => data.eventType === 'modify')).toHaveLength(1);
     expect(await lookUp()).toEqual(wanted());
     expect(await listStays()).toHaveLength(before);
   },
@@ -204,7 +210,8 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   await open();
   press('Complete Reservation');
   await findConfirmation();
-  await act(async () => store.dispatch(booking.setSelectedRate({ ...rate, ratePlanCode: 'OTHER' })));
+  const other = { room: {} as SelectedRoom, rate: { ...rate, ratePlanCode: 'OTHER' }, stay: offerStay() };
+  await act(async () => store.dispatch(booking.setSelectedRoomAndRate(other)));
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
@@ -220,7 +227,8 @@ test('a stay that was canceled meanwhile can’t be changed, and its guest learn
   await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
-  expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(getMessage()).toBeUndefined(); // its words would lie over the way on
 });
 
 const findPage = () =>

@@ -18,6 +18,7 @@ import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { offerStay } from '../../../../../jest/offerStay';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { findRate as findRateOf, getRates } from '../../../../../mock-server/testing/guests';
@@ -126,7 +127,7 @@ async function take(plan: string, from = '2026-06-02', to = '2026-06-05') {
   act(() => {
     store.dispatch(setStartDate(from));
     store.dispatch(setEndDate(to));
-    store.dispatch(setSelectedRoomAndRate({ room, rate }));
+    store.dispatch(setSelectedRoomAndRate({ room, rate, stay: offerStay() }));
     enterGuest();
   });
 }

@@ -6,7 +6,7 @@ import { useLocale } from '@/content/useLocale';
 import { resetNavigationToStaysTab } from '@/navigation/resets';
 import { showAlert } from '@/platform/alert/showAlert';
 import { useAppDispatch } from '@/store/hooks';
-import { clearGuestInformation, clearPaymentMethodDisplay } from '@/store/slices/bookingSlice';
+import { clearGuestInformation, clearPaymentMethodDisplay, endChoice } from '@/store/slices/bookingSlice';
 
 const TEXTS = 'book.booking.lostAnswer';
 
@@ -23,6 +23,7 @@ export function useSecondTry() {
     dispatch(clearGuestInformation());
     dispatch(clearPaymentMethodDisplay());
     resetNavigationToStaysTab(navigation, confirmationNumber);
+    dispatch(endChoice());
   };
 
   const ask = ({ bookedNumbers, isSame }: EarlierOrder, send: () => void) => {

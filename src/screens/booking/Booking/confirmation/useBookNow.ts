@@ -9,6 +9,9 @@ import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
+import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
+import { useAppDispatch } from '@/store/hooks';
+import { endChoice } from '@/store/slices/bookingSlice';
 
 import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
@@ -33,6 +36,7 @@ export type BookNow = ReturnType<typeof useBookNow>;
 /** From the press on Book Now to a booking that is certain, or to the reason why there is none. */
 export function useBookNow(isInstantHold: boolean) {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const forgetWayHere = useForgetWayHere();
   const error = useErrorSoon();
   const reports = useBookingReports();
@@ -46,15 +50,20 @@ export function useBookNow(isInstantHold: boolean) {
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
       // In place of the form, which could hold a second room.
-      if (isInstantHold)
+      if (isInstantHold) {
+        setIsFormOver(true);
         leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
-      else forgetWayHere();
+      } else forgetWayHere();
       reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
   });
+  // What is booked is chosen no longer, but the form shows it as long as it is there.
+  useEffect(() => {
+    if (isFormOver) dispatch(endChoice());
+  }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: isLoading });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;
