@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onlineManager } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
@@ -270,5 +271,17 @@ test('a member may open the stay that is booked instead, and is asked once howev
   const confirmationNumber = String(jest.mocked(showAlert).mock.lastCall?.[1]?.match(/^Room #(\w+) is booked/)?.[1]);
   expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ confirmationNumber });
   expect(questions).toEqual(['booked']);
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a question that a link has left behind orders nothing', async () => {
+  await begin();
+  await steps['answer lost']();
+  jest.mocked(showAlert).mockReset();
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  act(() => rootNavigationRef.dispatch(StackActions.replace(Screens.Tabs)));
+  await act(async () => buttons?.[1]?.onPress?.());
   expect(confirm).toHaveBeenCalledTimes(1);
 });
