@@ -55,6 +55,22 @@ test('a guest whose answer is lost reads that the room may be booked, and gets i
   expect(await countStays(page)).toBe(before + 1);
 });
 
+test('the app ends while the order is out: the same order again brings its confirmation', async ({ page }) => {
+  await prepare(page);
+  const before = await countStays(page);
+  await makeTrouble(page, { kind: 'slow', delayMs: 3000 });
+  await bookNow(page).click();
+  await page.waitForTimeout(500);
+  await prepare(page); // begins with a new page
+  await expect.poll(() => countStays(page)).toBe(before + 1);
+  await bookNow(page).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Trying again usually brings its confirmation');
+  await question.getByRole('button', { name: 'Book Now' }).click();
+  await expect(getConfirmation(page)).toBeVisible();
+  expect(await countStays(page)).toBe(before + 1);
+});
+
 test('a declined card books nothing, and another one pays for what was typed before', async ({ page }) => {
   await prepare(page, { card: '4000 0000 0000 0002' });
   const before = await countStays(page);
