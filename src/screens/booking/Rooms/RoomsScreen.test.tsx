@@ -14,6 +14,7 @@ import type { RoomRate, RoomStay, RoomType } from '@/services/availability/types
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult } from '@/services/member/types';
+import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
@@ -69,7 +70,7 @@ beforeEach(() => {
 });
 
 async function open(params?: RouteParams[typeof Screens.Rooms]) {
-  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges]);
+  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges, Screens.RoomDetails]);
 }
 
 const findRate = (name: RegExp) => screen.findByRole('button', { name });
@@ -102,6 +103,17 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
   });
+});
+
+test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {
+  const amenitiesDetails = [{ groupRank: 1, groupDetails: [{ amenityName: 'Pool', amenityNameEN: 'Pool' }] }];
+  const answer = { properties: [{ amenitiesDetails }] } as unknown as PropertySearchResponse;
+  jest.spyOn(bookingService, 'getPropertySearch').mockResolvedValueOnce(answer);
+  await open();
+  await waitFor(() => expect(store.getState().booking.hotelAmenities).toHaveLength(1));
+  fireEvent.press((await screen.findAllByText('Room Details and Amenities'))[0]!);
+  await expectRoute(Screens.RoomDetails);
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ hotelAmenities: [{ name: 'Pool' }] });
 });
 
 test.each([

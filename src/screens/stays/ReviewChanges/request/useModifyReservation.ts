@@ -11,10 +11,10 @@ import type {
   RetrieveReservationResponse,
 } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
+import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
-import { store } from '@/store/store';
 
 import { type BookedStay, buildModifyReservationRequest } from './buildModifyReservationRequest';
 import { getChangeErrorKey } from './changeErrors';
@@ -49,6 +49,7 @@ interface ModifyReservationOptions {
 export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: ModifyReservationOptions) {
   const queryClient = useQueryClient();
   const { t } = useLocale();
+  const store = useAppStore();
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 

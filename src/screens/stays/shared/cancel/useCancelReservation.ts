@@ -86,7 +86,7 @@ export function useCancelReservation(
     mutationKey,
     mutationFn: (request: CancelReservationRequest) => cancel(request, queryClient),
     onSuccess: (response, request) => {
-      renewLostOrders(request.hotelBrand + request.hotelCode);
+      renewLostOrders(request);
       applyOptimisticCancellation(queryClient, request, response, user?.membership_number);
       patchRetrieveReservationCache(queryClient, request.confirmation, (cached) =>
         buildOptimisticCancelledRetrieveReservation(cached, request, response),
