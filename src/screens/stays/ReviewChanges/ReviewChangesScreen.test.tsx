@@ -2,6 +2,7 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 
 import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
+import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -185,7 +186,7 @@ test.each([
     const earlier = await lookUp();
     await findChange(earlier.plan === 'RROD' ? 'SZR1' : 'RROD'); // these can be changed again
     choose();
-    const change = buildModifyReservationRequest(store.getState(), stay);
+    const change = buildModifyReservationRequest(getChosenState(store.getState()), stay);
     const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
     await makeTrouble('modifyReservation', 'lost', 1);
     if (times) await makeTrouble('retrieveReservation', 'httpError', times);
