@@ -20,6 +20,7 @@ import {
   selectStartDate,
   setSelectedRoomAndRate,
 } from '@/store/slices/bookingSlice';
+import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { createSelectionEvent, type RateChoice } from './describeSelection';
@@ -70,6 +71,7 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
     const withPoints = isPaidInPoints(rate);
     const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isCorviaRate(rate.ratePlanCode));
     if (mustSignIn) {
+      store.dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
       if (!(await signIn())?.accessToken) return false;
       if (!withPoints) {
         // A member is shown other prices: the choice is made again among those, which load by themselves.

@@ -8,6 +8,7 @@ import { useLocale } from '@/content/useLocale';
 import type { BarclaysApplyWebViewParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { makeUuid } from '@/platform/random/random';
+import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 
 import { flushGuestFields } from '../../guest/pendingGuestFields';
@@ -48,8 +49,12 @@ export function useStartCardApplication() {
 
   const open = (params: BarclaysApplyWebViewParams, isKnown: boolean) => {
     if (!navigation.isFocused()) return; // the guest has gone on meanwhile
-    if (isKnown || !params.handoff.isAuthenticated) navigation.navigate(Screens.BarclaysApplyWebView, params);
-    else void signIn(); // the session has run out: the page would know nobody
+    if (isKnown || !params.handoff.isAuthenticated) {
+      navigation.navigate(Screens.BarclaysApplyWebView, params);
+      return;
+    }
+    store.dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
+    void signIn(); // the session has run out: the page would know nobody
   };
 
   return async (offer: CardOffer) => {
