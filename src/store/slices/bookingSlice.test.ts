@@ -23,6 +23,8 @@ const criteria: SearchCriteria = {
   bookWithPoints: true,
 };
 
+const stay = { ...criteria, selectedProperty: { hotelCode: '00123' } };
+
 const setClock = (text: string) => jest.useFakeTimers({ now: new Date(text) });
 
 describe('dates', () => {
@@ -171,7 +173,7 @@ test("the rate of a hotel's calendar counts while its search is edited, and for 
 
 describe('choosing a room and a rate', () => {
   const agreed = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.updateGuestInformation({ firstName: 'Ada', corviaAutoRenewalConsent: true }),
     booking.updateGuestInformationField({ field: 'email', value: 'ada@guest.example' }),
     booking.setCorviaTermsAccepted(true),
@@ -180,7 +182,7 @@ describe('choosing a room and a rate', () => {
   ];
 
   test('clears the guest, the card and every consent, even when the same ones are chosen again', () => {
-    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }));
+    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }));
     expect(state.booking).toMatchObject({
       guestInformation: null,
       paymentMethodDisplay: null,
@@ -227,7 +229,7 @@ test('ending the change of a stay leaves nine things as they are and empties the
     booking.setFluentAdSuppressedByRoute(true),
   ];
   const emptied = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.setSelectedProperty({ hotelCode: '00123' }),
     booking.setHotelCode('00123'),
     booking.setSearchCriteria(criteria),

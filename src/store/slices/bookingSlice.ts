@@ -123,6 +123,7 @@ export const {
   setSelectedRoom,
   setSelectedRate,
   setSelectedRoomAndRate,
+  endChoice,
   setAdditionalGuestsCount,
   updateAdditionalGuest,
   updateGuestInformation,

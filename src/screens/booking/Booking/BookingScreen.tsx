@@ -1,6 +1,7 @@
 import { type Ref, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { useHasPainted } from '@/navigation/useHasPainted';
@@ -50,7 +51,7 @@ export function BookingScreen() {
   return (
     <>
       {!bookNow.isFormOver && (
-        <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.screen}>
+        <AboveKeyboard style={styles.screen}>
           <ScrollView
             contentContainerStyle={styles.content}
             keyboardShouldPersistTaps="handled"
@@ -72,14 +73,14 @@ export function BookingScreen() {
             corviaAutoRenewalConsentAccepted={guest.guestInformation?.corviaAutoRenewalConsent}
             corviaAutoRenewalConsentRequired={isSubscribing && !isInstantHold}
             directBillAccountNumber={payment?.directBillAccountNumber}
-            isConfirmationLoading={bookNow.isLoading}
+            isConfirmationLoading={bookNow.isLoading || bookNow.isLookingUp}
             isFormValid={guest.isFormValid}
             isInstantHold={isInstantHold}
             onPress={press}
             paymentMethodType={payment?.paymentMethodType ?? 'creditCard'}
             requireCorviaTerms={isSubscribing && !isInstantHold}
           />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       <BookingConfirmation bookNow={bookNow} />
     </>
@@ -181,7 +182,7 @@ function Terms({ guest }: { guest: BookingGuest }) {
 const { color, spacing } = theme;
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.background.default.subtle, flex: 1 },
+  screen: { backgroundColor: color.background.default.subtle },
   content: { paddingBottom: spacing.xl },
   sections: { gap: spacing['2xl'] },
   group: { gap: spacing.base },

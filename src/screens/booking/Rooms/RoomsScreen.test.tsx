@@ -33,7 +33,7 @@ const readRoom = (roomTypeCode: string, quantity: number) =>
   ({ roomTypeCode, roomName: `Room ${roomTypeCode}`, noOfUnits: 9, bedTypes: [{ quantity }] }) as RoomType;
 const makeRate = (roomTypeCode: string, ratePlanCode: string, price: Partial<RoomRate>) =>
   ({ roomTypeCode, ratePlanCode, currencyCode: 'USD', totalAmountAfterTax: 300, ...price }) as RoomRate;
-const plans = { FLEX: 'Flexible', SZR1C: 'Corvia', FREE: 'Free Nights' };
+const plans = { FLEX: 'Flexible', SZR1C: 'Corvia', SZR1: 'Member', FREE: 'Free Nights' };
 
 const stay: Partial<RoomStay> = {
   roomTypes: [readRoom('A', 1), readRoom('B', 2)],
@@ -253,10 +253,30 @@ test('a stay is changed to another rate in money, beside the one that it has', a
   await open(change);
   await press(/^Current Stay Details/);
   screen.getByText('$90.00 USD/Night');
+  screen.getByText('As booked'); // another room has its code
   expect(screen.queryByRole('tab')).toBeNull();
   await press(/^Flexible, /);
   const review = { name: Screens.ReviewChanges, params: { propertyName: 'Surplo', confirmationNumber: '81234567' } };
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()).toMatchObject(review));
+});
+
+test.each(['Corvia', 'Member'])('a change to the rate "%s" begins with the sign-in', async (name) => {
+  const memberRate = makeRate('A', 'SZR1', { averageAmountToDisplay: 90 });
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [...(stay.roomRates ?? []), memberRate] } as RoomStay]);
+  await open(change);
+  await press(/^View all rates/i);
+  await press(new RegExp(`^${name}, `));
+  await waitFor(() => expect(signIn).toHaveBeenCalledTimes(1));
+  await expectRoute(Screens.Rooms);
+});
+
+test('only subscribers may change a stay to their rate: the change doesn’t subscribe', async () => {
+  setPoints(0);
+  persistLoyaltyCredentials(makeTokens('1'));
+  await open(change);
+  await findRate(/^Flexible, /);
+  await waitFor(() => expect(askForProfile).toHaveBeenCalled());
+  expect(screen.queryByRole('button', { name: /^Corvia/ })).toBeNull();
 });
 
 test('a stay that cannot be changed stays as it is', async () => {

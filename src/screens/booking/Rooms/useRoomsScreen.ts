@@ -8,11 +8,13 @@ import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
 import { useHotelAmenities } from './data/useHotelAmenities';
 import { useOfferedRooms } from './data/useOfferedRooms';
+import { useOfferedStay } from './data/useOfferedStay';
 import { useReportRefinement } from './events/useReportRefinement';
 import { useReportRooms } from './events/useReportRooms';
 import { filterRooms, type RoomFilter } from './filters/roomFilters';
 import { usePriceMode } from './filters/usePriceMode';
 import { useRoomFilters } from './filters/useRoomFilters';
+import { useRoomsForChange } from './modifyStay/useRoomsForChange';
 
 /** The rooms that the guest sees, and what a press does. */
 export function useRoomsScreen() {
@@ -31,7 +33,9 @@ export function useRoomsScreen() {
     isSelecting: useAfterPaint(isSelecting),
   };
   const offered = useOfferedRooms(shown.bookWithPoints);
-  const shownRooms = filterRooms(offered.rooms, shown.filters).filter(({ rates }) =>
+  const stay = useOfferedStay();
+  const rooms = useRoomsForChange(offered.rooms, isChangingStay);
+  const shownRooms = filterRooms(rooms, shown.filters).filter(({ rates }) =>
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.
@@ -71,6 +75,7 @@ export function useRoomsScreen() {
       priceDisplayType,
       isZRParticipant,
       modifyStayConfirmationNumber,
+      stay,
       onSelectRate: selectRate,
       disabled: shown.isSelecting || offered.isPassing,
     },
