@@ -54,8 +54,22 @@ test.describe('the hotel expects exactly who booked, at the price that was shown
   }
 });
 
+/** Goes on to each of the fields, which the button must not cover then. */
+async function tabThrough(page: Page, names: readonly RegExp[]) {
+  const button = await bookNow(page).boundingBox();
+  for (const name of names) {
+    await page.keyboard.press('Tab');
+    const field = page.getByLabel(name).and(page.locator(':focus'));
+    await expect(field).toBeInViewport();
+    const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
+    expect(y + height).toBeLessThanOrEqual(button?.y ?? 0);
+  }
+}
+
 test('what is wrong is said at its field, and another country asks for what it needs', async ({ page }) => {
   await chooseRate(page, /^Best Available Rate/);
+  await getField(page, 'first-name').getByRole('textbox').click();
+  await tabThrough(page, [/^Last/, /^Address/, /^City/, /^Country/, /^Zip/, /^Email/]);
   await typeGuest(page);
   await getField(page, 'email').getByRole('textbox').fill('ada@');
   await getField(page, 'phone').getByRole('textbox').fill('123');

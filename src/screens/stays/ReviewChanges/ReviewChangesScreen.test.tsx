@@ -5,6 +5,7 @@ import { behindChoice } from '@/booking/choice/behindChoice';
 import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { addToCalendar } from '@/platform/calendar/calendar';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
@@ -30,6 +31,7 @@ import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
 
 let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
 jest.mock('@/platform/random/random', () => ({
@@ -216,6 +218,9 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  press('Add to Calendar');
+  const { confirmationNumber: id } = stay; // the entry of the booking gives way to this one
+  await waitFor(() => expect(addToCalendar).toHaveBeenCalledWith(expect.objectContaining({ id })));
   press('Total for Stay');
   expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
     name: Screens.RoomRateDetails,
