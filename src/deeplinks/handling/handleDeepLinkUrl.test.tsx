@@ -28,7 +28,7 @@ jest.mock('@/app/routes', () => {
   const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
   return { routes: routes.map((route) => ({ ...route, component: NamedScreen })) };
 });
-jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS: 45_000 }));
+jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
 jest.mock('@/platform/appState/appState', () => ({
   ...jest.requireActual<object>('@/platform/appState/appState'),
   getAppState: () => 'active',
@@ -157,7 +157,7 @@ test('a member’s screen waits for the sign-in, and is forgotten without one', 
   await waitFor(() => expect(store.getState().deeplink.pendingDestination).toBeNull());
 });
 
-test('who needs long to sign in still finds the link’s screen', async () => {
+test('who gives a sign-in up gives up the link too, however late', async () => {
   mockSignIn.mockImplementation(async () => {
     const later = Date.now() + 45_000;
     jest.spyOn(Date, 'now').mockReturnValue(later);
@@ -166,7 +166,8 @@ test('who needs long to sign in still finds the link’s screen', async () => {
   await open(`${web}/zandoro-rewards/book`);
   jest.mocked(Date.now).mockRestore();
   await signInAs(company, 'greta@guests.example');
-  await waitFor(() => expect(getRoutes()).toEqual([Tabs, Booking]));
+  expect(store.getState().deeplink.pendingDestination).toBeNull();
+  expect(getRoutes()).toEqual([Tabs]);
 });
 
 test('links to the sign-in that come in pairs open it once', async () => {
