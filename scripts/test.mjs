@@ -5,6 +5,8 @@ import { getPriority, setPriority } from 'node:os';
 import { endOnSignals, prepare, quietExpo, root } from './prepare.mjs';
 
 const phones = { ...quietExpo, APP_VARIANT: 'prod' };
+/** A switch that says so is off. */
+const switchedOff = { ...phones, EXPO_PUBLIC_TESTER_BUILD: '0' };
 /** Nobody watches: what a busy machine has spoilt gets a second try. */
 const alone = { CI: '1' };
 const bundle = (platform, folder) => ['expo', 'export', '--platform', platform, '--output-dir', folder];
@@ -27,7 +29,7 @@ const groups = [
 /** These have no clock to watch, so they run beside the others and let them go first. */
 const patientGroups = [
   [{ name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones }],
-  [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones }],
+  [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: switchedOff }],
   [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
   [{ name: 'no test data in the bundles', args: ['node', 'scripts/checkSecrets.mjs', 'dist-android', 'dist-ios'] }],
 ];

@@ -9,6 +9,8 @@ type Mocks = typeof import('./mocks/mockServiceCalls');
  * `EXPO_PUBLIC_LIVE_CALLS=1` asks the company as it would the live services: so the browser tests try what phones run.
  */
 export async function chooseCall<T>(mock: (mocks: Mocks) => Promise<T>, live: () => Promise<T>): Promise<T> {
-  const isMock = isMockEnvironment(store.getState().app.environment) && !process.env.EXPO_PUBLIC_LIVE_CALLS;
-  return isMock ? mock(await import('./mocks/mockServiceCalls')) : live();
+  const isLive = process.env.EXPO_PUBLIC_LIVE_CALLS === '1' || process.env.EXPO_PUBLIC_LIVE_CALLS === 'true';
+  return isMockEnvironment(store.getState().app.environment) && !isLive
+    ? mock(await import('./mocks/mockServiceCalls'))
+    : live();
 }
