@@ -27,7 +27,7 @@ export type Cancellation = NonNullable<ConfirmationParams['cancellationConfirmat
 export function CancellationConfirmation({ confirmationCode, card }: Cancellation) {
   const { t } = useLocale();
   const openOfferScreen = useOfferScreenNavigation();
-  useLeaveCancellation(card.cancellationConfirmationNumber);
+  useLeaveCancellation();
   const { bookAnotherRoom, searchForAnotherHotel } = useNextStay(card);
   const { checkInDate = '', checkOutDate = '' } = card.dateRange;
   const dates = useStayRangeDateDisplay({ startDate: checkInDate, endDate: checkOutDate });

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { NavigationIds } from '@/components/GlobalHeader/NavigationIds';
 import type { CancellationConfirmationCard } from '@/navigation/bookingParams';
-import { releaseHeldScreen } from '@/navigation/heldScreens';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { getInitialDates } from '@/store/slices/bookingDates';
@@ -60,17 +59,6 @@ test('so does its button', async () => {
   await openCanceled();
   fireEvent.press(screen.getByTestId(NavigationIds.closeButton));
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Tabs));
-});
-
-test('a link that takes the page away leaves its number in sight', async () => {
-  await openCanceled();
-  const released = jest.fn();
-  await act(async () => void releaseHeldScreen().then(released));
-  await waitFor(() => expect(released).toHaveBeenCalled());
-  expect(store.getState().toast.toast).toMatchObject({
-    title: 'Your reservation has been canceled.',
-    message: 'Cancellation #C-9',
-  });
 });
 
 test.each([

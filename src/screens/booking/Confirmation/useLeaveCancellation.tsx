@@ -2,26 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { CloseButton } from '@/components/GlobalHeader/CloseButton';
-import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome } from '@/navigation/resets';
 import { screenOptions } from '@/navigation/screenOptions';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 
-/**
- * Behind a canceled stay lies nothing that a guest could return to: every way back leads home. A link may take the page
- * away before it was read. Its number then shows above what comes next.
- */
-export function useLeaveCancellation(cancellationNumber: string): void {
+/** Behind a canceled stay lies nothing that a guest could return to: every way back leads home. */
+export function useLeaveCancellation(): void {
   const { t } = useLocale();
   const navigation = useNavigation();
   const [isLeaving, setIsLeaving] = useState(false);
-  const { showSuccessToast } = useToast();
-  const tellNumber = () => {
-    const number = `${t('stays.inStays.stayDetails.cancellation')} #${cancellationNumber}`;
-    showSuccessToast(number, undefined, t('stays.cancellationConfirmation.headline'));
-  };
-  useLeavingGuard(!isLeaving, { isSending: false, onBlocked: () => setIsLeaving(true), onReleased: tellNumber });
+  useLeavingGuard(!isLeaving, { isSending: false, onBlocked: () => setIsLeaving(true) });
 
   useLayoutEffect(() => {
     const headerLeft = () => <CloseButton onPress={() => setIsLeaving(true)} />;
