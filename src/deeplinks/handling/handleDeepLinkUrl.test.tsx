@@ -65,6 +65,14 @@ test.each([
   expect(getParams() ?? {}).toMatchObject(params);
 });
 
+test('a screen without parents opens above the tab where the guest was', async () => {
+  await act(async () => rootNavigationRef.navigate(Tabs, { screen: Screens.Wishlist }));
+  await open(`${web}/zandoro-rewards/join`);
+  expect(getRoutes()).toEqual([Tabs, Enrollment]);
+  await act(async () => rootNavigationRef.goBack());
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.WishlistMain);
+});
+
 test('a link changes of the search what it names, and the special rate', async () => {
   await act(async () => {
     store.dispatch(setAdults(3));

@@ -5,6 +5,7 @@ import { openExternalLink } from '@/auth/links/openExternalLink';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
 import { releaseHeldScreen } from '@/navigation/heldScreens';
+import { closeSheets } from '@/navigation/openSheets';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -49,11 +50,11 @@ const stackedScreens: readonly string[] = [
   Screens.Tabs,
 ];
 
-/** Screens without parents of their own open above what the guest is looking at, if that is more than the tabs alone. */
+/** Screens without parents of their own open above what the guest is looking at, unless the app is still starting. */
 async function navigateByTarget(target: NativeTarget, params: NavigationParams): Promise<void> {
-  const open = rootNavigationRef.getRootState();
-  const isAlone = !open || open.routes.length <= 1 || open.routes[open.index]?.name === Screens.Splash;
-  if (isAlone || stackedScreens.includes(target.screen)) await openStack(buildTargetState(target, params));
+  const open = rootNavigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+  const isStarting = open.at(-1) === Screens.Splash || (open.length <= 1 && open[0] !== Screens.Tabs);
+  if (isStarting || stackedScreens.includes(target.screen)) await openStack(buildTargetState(target, params));
   else rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
@@ -77,6 +78,7 @@ async function openNativeScreen(context: DeepLinkContext, target: NativeTarget, 
 /** Opens what a link leads to, after everything that it carries has been written where it belongs. */
 export async function runNavigationExecutionStep(linked: DeepLinkContext): Promise<void> {
   if (linked.authIntercepted) return;
+  closeSheets();
   // A search that is just being changed would otherwise come back over the link's.
   if (linked.resolvedDestination?.type === 'native') store.dispatch(cancelRoomsSearchEdit());
   const { context, navigationParams } = await runPreNavigationSyncStep(linked);
