@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { theme } from '@/components/theme/theme';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 
 /** Each tab scrolls by itself, below the hero. */
 export function TabScrollView({ children, testID }: { children: ReactNode; testID?: string }) {
@@ -11,6 +12,7 @@ export function TabScrollView({ children, testID }: { children: ReactNode; testI
     <ScrollView
       contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.xl }]}
       showsVerticalScrollIndicator={false}
+      style={swipedPage}
       testID={testID}
     >
       {children}

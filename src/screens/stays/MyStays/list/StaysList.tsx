@@ -6,6 +6,7 @@ import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/Fullscreen
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { ListCell } from '@/platform/listCell/ListCell';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 
 import { MissingStay } from './MissingStay';
@@ -57,6 +58,7 @@ export function StaysList<Stay>({ tab, stays, getConfirmationNumber, renderStay 
         )
       }
       renderItem={({ item }) => renderStay(item)}
+      style={swipedPage}
       testID={`${tab.stayType}-stays-list`}
     />
   );
