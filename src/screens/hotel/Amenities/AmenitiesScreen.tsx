@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { ScreenDetails } from '@/components/ScreenDetails/ScreenDetails';
 import { theme } from '@/components/theme/theme';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
@@ -19,7 +20,12 @@ export function AmenitiesScreen() {
   const reportScroll = useReportEndReached('amenities', 'All Amenities');
   const { images, propertyIntro, calloutCards, hotelAmenities, accessibleAmenities } = useAmenitiesScreen();
   return (
-    <ScreenDetails onScroll={reportScroll} scrollable testID={AmenitiesScreenIds.scrollViewContainer}>
+    <ScreenDetails
+      containerStyle={formColumn}
+      onScroll={reportScroll}
+      scrollable
+      testID={AmenitiesScreenIds.scrollViewContainer}
+    >
       <View style={styles.sections}>
         <AmenitiesPictures images={images} />
         {propertyIntro && (
