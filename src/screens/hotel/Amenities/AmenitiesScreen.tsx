@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formColumn } from '@/components/FormScreen/formColumn';
 import { ScreenDetails } from '@/components/ScreenDetails/ScreenDetails';
 import { theme } from '@/components/theme/theme';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
@@ -20,12 +19,7 @@ export function AmenitiesScreen() {
   const reportScroll = useReportEndReached('amenities', 'All Amenities');
   const { images, propertyIntro, calloutCards, hotelAmenities, accessibleAmenities } = useAmenitiesScreen();
   return (
-    <ScreenDetails
-      containerStyle={formColumn}
-      onScroll={reportScroll}
-      scrollable
-      testID={AmenitiesScreenIds.scrollViewContainer}
-    >
+    <ScreenDetails onScroll={reportScroll} scrollable testID={AmenitiesScreenIds.scrollViewContainer}>
       <View style={styles.sections}>
         <AmenitiesPictures images={images} />
         {propertyIntro && (
