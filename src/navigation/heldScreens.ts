@@ -21,17 +21,15 @@ export function holdScreen(routeKey: string, screen: HeldScreen): () => void {
 }
 
 /** A covered screen holds nobody. It may be frozen and never say so itself. */
-const findHeldScreen = (): HeldScreen | undefined => heldScreens.get(getRouteKey() ?? '');
-
-const getRouteKey = () => (rootNavigationRef.isReady() ? rootNavigationRef.getCurrentRoute()?.key : undefined);
+const findHeldScreen = (): HeldScreen | undefined =>
+  heldScreens.get((rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.key) || '');
 
 /** For what comes from outside the app: waits until no order is on its way, and its guest has read what came of it. */
 export async function waitForOrders(): Promise<void> {
-  const key = getRouteKey();
   let end = 0;
-  const isReading = () => Date.now() < end && getRouteKey() === key;
-  while (findHeldScreen()?.isSending || isReading()) {
+  for (;;) {
     if (findHeldScreen()?.isSending) end = Date.now() + READING_MS;
+    else if (Date.now() >= end) return;
     // oxlint-disable-next-line no-await-in-loop
     await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
   }

@@ -79,6 +79,14 @@ test.each([
   expect(getParams() ?? {}).toMatchObject(params);
 });
 
+test('a screen without parents opens above the tab where the guest was', async () => {
+  await act(async () => rootNavigationRef.navigate(Tabs, { screen: Screens.Wishlist }));
+  await open(`${web}/zandoro-rewards/join`);
+  expect(getRoutes()).toEqual([Tabs, Enrollment]);
+  await act(async () => rootNavigationRef.goBack());
+  expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.WishlistMain);
+});
+
 test('no screen opens above a page that fills the screen: there it would hide what the app says', async () => {
   const { routes } = jest.requireActual<{ routes: AppRoute[] }>('@/app/routes');
   const presented = routes.filter(({ options }) => options?.presentation === 'fullScreenModal');

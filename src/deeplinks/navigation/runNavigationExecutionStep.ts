@@ -8,6 +8,7 @@ import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
 import { closeFullScreenPages } from '@/navigation/fullScreenPages';
 import { releaseHeldScreen, waitForOrders } from '@/navigation/heldScreens';
+import { closeSheets } from '@/navigation/openSheets';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -57,11 +58,11 @@ const stackedScreens: readonly string[] = [
   Screens.Tabs,
 ];
 
-/** Screens without parents of their own open above what the guest is looking at, if that is more than the tabs alone. */
+/** Screens without parents of their own open above what the guest is looking at, unless the app is still starting. */
 function takesWholeStack({ screen }: NativeTarget): boolean {
-  const open = rootNavigationRef.getRootState();
-  const isAlone = !open || open.routes.length <= 1 || open.routes[open.index]?.name === Screens.Splash;
-  return isAlone || stackedScreens.includes(screen);
+  const open = rootNavigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+  const isStarting = open.at(-1) === Screens.Splash || (open.length <= 1 && open[0] !== Screens.Tabs);
+  return isStarting || stackedScreens.includes(screen);
 }
 
 const searchScreens: readonly (string | undefined)[] = ['Home', 'SearchResults', 'PropertyOverview', 'Rooms'];
@@ -77,9 +78,8 @@ function keepSessionParams(screen: string | undefined, params: LinkParams = {}) 
 }
 
 /** The search and the screen change in one go: no screen ever shows, or orders, half of each. */
-function openNativeScreen({ context, navigationParams, write }: PreparedLink, target: NativeTarget) {
+function openNativeScreen({ context, navigationParams, write }: PreparedLink, target: NativeTarget, isWhole: boolean) {
   const params = { ...context.validatedParams, ...navigationParams };
-  const isWhole = takesWholeStack(target);
   // A search that is just being changed would otherwise come back over the link's.
   store.dispatch(cancelRoomsSearchEdit());
   write?.();
@@ -98,6 +98,7 @@ export async function runNavigationExecutionStep(linked: DeepLinkContext, isLate
   const prepared = await runPreNavigationSyncStep(linked);
   await waitForOrders(); // the guest may have pressed Book Now meanwhile
   if (!isLatest()) return;
+  closeSheets();
   const { context } = prepared;
   const { type, screen } = context.resolvedDestination ?? {};
   if (type === 'home') {
@@ -106,8 +107,9 @@ export async function runNavigationExecutionStep(linked: DeepLinkContext, isLate
   }
   const target = type === 'native' ? mapDeepLinkScreenToNativeTarget(screen) : undefined;
   if (target) {
-    if (takesWholeStack(target)) await releaseHeldScreen();
-    openNativeScreen(prepared, target);
+    const isWhole = takesWholeStack(target);
+    if (isWhole) await releaseHeldScreen();
+    openNativeScreen(prepared, target, isWhole);
     return;
   }
   store.dispatch(clearSessionParams());
