@@ -4,7 +4,6 @@ import { queryClient } from '@/store/queryClient';
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { getRetrieveReservationQuery } from './useRetrieveReservation';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const ask = jest.spyOn(bookingService, 'retrieveReservation');
 const lookUp = (confirmation: string, firstName = 'Greta', lastName = 'Oduya') =>

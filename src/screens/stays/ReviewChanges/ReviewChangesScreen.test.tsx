@@ -25,7 +25,6 @@ import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const services = '/TQRServices/services/booking';
