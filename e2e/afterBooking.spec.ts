@@ -50,6 +50,7 @@ test('a booked stay goes into the calendar and to friends, and gets a second roo
   expect(entry).toContain(`SUMMARY:Reservation: ${largestHotel.name}`);
   expect(entry).toMatch(/DTSTART:\d{8}T1[56]0000\r/); // on the hotel's clocks
   expect(entry).toContain(number);
+  expect(entry).toContain(`UID:${number?.split('#')[1]}@`);
   await press(page, 'Share');
   await expect(page.getByTestId('toast-text')).toHaveText('Copied to the clipboard');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(largestHotel.name);

@@ -7,12 +7,13 @@ interface FakeMapProps {
   children?: ReactNode;
   initialRegion: Region;
   testID?: string;
+  provider?: string;
   onMapReady?: () => void;
   onMapLoaded?: () => void;
   onRegionChangeComplete?: (region: Region) => void;
 }
 
-/** Stands in for the device's map: loads at once, and is wherever it is moved to. */
+/** Stands in for the device's map: loads at once, and is wherever it is moved to. The system's own never says so. */
 export default class FakeMap extends Component<FakeMapProps> {
   /** Where the map that was opened last stands. */
   static region: Region | undefined;
@@ -20,7 +21,7 @@ export default class FakeMap extends Component<FakeMapProps> {
   override componentDidMount() {
     FakeMap.region = this.props.initialRegion;
     this.props.onMapReady?.();
-    this.props.onMapLoaded?.();
+    if (this.props.provider) this.props.onMapLoaded?.();
   }
 
   animateToRegion(region: Region) {

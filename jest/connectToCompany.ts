@@ -1,5 +1,6 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
+import { sessionRenewal } from '@/auth/session/renewSession';
 import { setupInterceptors } from '@/services/http/interceptors';
 import { apiClient, dataApiClient, initApiClients } from '@/services/http/registry';
 import { setApiClientsReady, setEnvironment, setUuid } from '@/store/slices/appSlice';
@@ -28,7 +29,7 @@ export function connectToCompany(today = '2026-05-04') {
   };
   const clients = [axios, apiClient.getHttpInstance(), dataApiClient.getHttpInstance()];
   for (const client of clients) client.defaults.adapter = adapter;
-  setupInterceptors();
+  setupInterceptors(sessionRenewal);
   store.dispatch(setApiClientsReady(true));
   return company;
 }

@@ -6,6 +6,7 @@ import { createAdaptorServer } from '@hono/node-server';
 
 import { ENVIRONMENT_CONFIG } from '@/services/environments/environmentConfig';
 import { getServiceHosts } from '@/services/environments/serviceHosts';
+import { sessionRenewal } from '@/auth/session/renewSession';
 import { setupInterceptors } from '@/services/http/interceptors';
 import { initApiClients } from '@/services/http/registry';
 import { setApiClientsReady, setEnvironment } from '@/store/slices/appSlice';
@@ -23,7 +24,7 @@ export async function startCompany(options?: CompanyOptions) {
   Object.assign(getServiceHosts('local'), { endpoint, dataEndpoint: endpoint });
   store.dispatch(setEnvironment('local'));
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
-  setupInterceptors();
+  setupInterceptors(sessionRenewal);
   store.dispatch(setApiClientsReady(true));
 
   const setTrouble = async (method: 'POST' | 'DELETE', body?: object): Promise<void> => {
@@ -32,7 +33,7 @@ export async function startCompany(options?: CompanyOptions) {
   };
   return {
     /** Makes paths that begin so fail until `endTrouble`. */
-    makeTrouble: (path: string, kind = 'httpError') => setTrouble('POST', { path, kind }),
+    makeTrouble: (path: string, kind = 'httpError', details = {}) => setTrouble('POST', { path, kind, ...details }),
     endTrouble: () => setTrouble('DELETE'),
     stop: async () => {
       const closed = new Promise((resolve) => server.close(resolve));

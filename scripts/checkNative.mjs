@@ -1,6 +1,7 @@
 // Generates the native projects in a temporary copy and reads from them what phones and app stores will see. Many
 // packages write into the same files, so only the result tells whether a permission or a text got lost or slipped in.
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+// A second time with what only a release has.
+import { cpSync, mkdirSync, mkdtempSync, openSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -38,6 +39,9 @@ const expected = {
   ],
   'Android link schemes': ['demo', 'exp+zandoro', 'https', 'zandoro'],
   'Android web-link hosts': linkHosts,
+  'Android schemes it asks for': ['https', 'mailto', 'sms', 'tel', 'uber'],
+  'Android map key': ['none'],
+  'Android push services': [],
   'Android application settings': [
     'allowBackup="false"',
     'launchMode="singleTask"',
@@ -63,36 +67,55 @@ const expected = {
   'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
   'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
+  'iOS maps beside its own': [],
+  'Variables that it misses': ['EXPO_PUBLIC_MAP_KEY', 'GOOGLE_SERVICES_FILE'],
 };
 
-const folder = mkdtempSync(join(tmpdir(), 'zandoro-native-'));
-process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+/** What a release has beside that. Nobody reads the file: any will do. */
+const release = {
+  env: { EXPO_PUBLIC_MAP_KEY: 'map-key', GOOGLE_SERVICES_FILE: './package.json' },
+  expected: {
+    ...expected,
+    'Android map key': ['map-key'],
+    'Android push services': ['com.google.gms.google-services'],
+    'iOS maps beside its own': ['Google'],
+    'Variables that it misses': [],
+  },
+};
+const bare = { env: { EXPO_PUBLIC_MAP_KEY: '', GOOGLE_SERVICES_FILE: '' }, expected };
+
+const folders = [];
+process.on('exit', () => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 endOnSignals();
 
-for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/platform/settings']) {
-  mkdirSync(join(folder, part, '..'), { recursive: true });
-  cpSync(join(root, part), join(folder, part), { recursive: true });
+const differences = await Promise.all([bare, release].map(checkProjects));
+if (differences.flat().length)
+  fail(`The native projects differ from what is expected:\n${differences.flat().join('\n')}`);
+console.log('The native projects hold the expected permissions, schemes, hosts, names and keys.');
+
+async function checkProjects({ env, expected: wanted }) {
+  const folder = mkdtempSync(join(tmpdir(), 'zandoro-native-'));
+  folders.push(folder);
+  for (const part of ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/platform/settings']) {
+    mkdirSync(join(folder, part, '..'), { recursive: true });
+    cpSync(join(root, part), join(folder, part), { recursive: true });
+  }
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+
+  const warnings = join(folder, 'warnings');
+  const code = await run('npx', ['--no-install', 'expo', 'prebuild', '--no-install'], {
+    cwd: folder,
+    env: { ...quietExpo, APP_VARIANT: 'prod', EXPO_PUBLIC_COMPANY_DOMAIN: 'zandoro.example', ...env },
+    stdio: ['ignore', 'ignore', openSync(warnings, 'w')],
+  });
+  if (code !== 0) fail(`The native projects could not be generated:\n${readFileSync(warnings, 'utf8')}`);
+  return Object.entries(readProjects(folder)).flatMap(([name, found]) => compare(name, found, wanted[name]));
 }
-symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
 
-const code = await run('npx', ['--no-install', 'expo', 'prebuild', '--no-install'], {
-  cwd: folder,
-  env: { ...quietExpo, APP_VARIANT: 'prod', EXPO_PUBLIC_COMPANY_DOMAIN: 'zandoro.example' },
-  stdio: ['ignore', 'ignore', 'inherit'],
-});
-if (code !== 0) fail('The native projects could not be generated: the reason stands above.');
-
-const differences = Object.entries(readProjects()).flatMap(([name, found]) => compare(name, found));
-if (differences.length) fail(`The native projects differ from what is expected:\n${differences.join('\n')}`);
-console.log('The native projects hold the expected permissions, schemes, hosts and names.');
-
-function read(...path) {
-  return readFileSync(join(folder, ...path), 'utf8');
-}
-
-function readProjects() {
+function readProjects(folder) {
+  const read = (...path) => readFileSync(join(folder, ...path), 'utf8');
   const manifest = read('android', 'app', 'src', 'main', 'AndroidManifest.xml');
-  const activity = manifest.slice(manifest.indexOf('<application'));
+  const [queries, activity] = manifest.split('<application');
   const strings = read('android', 'app', 'src', 'main', 'res', 'values', 'strings.xml');
   const gradle = read('android', 'app', 'build.gradle');
   const plist = read('ios', 'Zandoro', 'Info.plist');
@@ -104,6 +127,9 @@ function readProjects() {
     'Android permissions': all(/<uses-permission android:name="([^"]+)"(?![^>]*tools:node="remove")/g, manifest),
     'Android link schemes': all(/android:scheme="([^"]+)"/g, activity),
     'Android web-link hosts': all(/android:host="([^"]+)" android:pathPrefix="\/"/g, activity),
+    'Android schemes it asks for': all(/android:scheme="([^"]+)"/g, queries),
+    'Android map key': all(/android:name="com.google.android.geo.API_KEY" android:value="([^"]+)"/g, activity),
+    'Android push services': all(/apply plugin: '(com\.google\.gms[^']+)'/g, gradle),
     'Android application settings': all(
       /android:((?:allowBackup|launchMode|screenOrientation|usesCleartextTraffic)="[^"]+")/g,
       manifest,
@@ -117,6 +143,8 @@ function readProjects() {
     'iOS names and version': ['CFBundleDisplayName', 'CFBundleShortVersionString', 'CFBundleVersion'].flatMap(readText),
     'iOS orientations': readTexts(readList('UISupportedInterfaceOrientations(?:~ipad)?')),
     'iOS schemes it asks for': readTexts(readList('LSApplicationQueriesSchemes')),
+    'iOS maps beside its own': all(/pod 'react-native-maps\/(\w+)'/g, read('ios', 'Podfile')),
+    'Variables that it misses': all(/(EXPO_PUBLIC_MAP_KEY|GOOGLE_SERVICES_FILE)/g, read('warnings')),
   };
 }
 
@@ -124,8 +152,8 @@ function all(pattern, text) {
   return [...text.matchAll(pattern)].map((match) => match[1]);
 }
 
-function compare(name, found) {
-  const wanted = new Set(expected[name]);
+function compare(name, found, expectedEntries) {
+  const wanted = new Set(expectedEntries);
   const missing = [...wanted].filter((entry) => !found.includes(entry));
   const unknown = [...new Set(found)].filter((entry) => !wanted.has(entry));
   return [

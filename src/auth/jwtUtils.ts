@@ -24,16 +24,43 @@ function decode(token: string): Record<string, unknown> | null {
 
 export const jwtUtils = { decode };
 
-let latest: { token: string; exp: unknown } | undefined;
+let latest: { token: string; iat: unknown; exp: unknown } | undefined;
 
 /** Many screens ask about the same token after every change of the store, so the last answer is kept. */
-function readExpiry(token: string): unknown {
-  if (latest?.token !== token) latest = { token, exp: jwtUtils.decode(token)?.exp };
-  return latest.exp;
+function readTimes(token: string) {
+  if (latest?.token !== token) {
+    const { iat, exp } = jwtUtils.decode(token) ?? {};
+    latest = { token, iat, exp };
+  }
+  return latest;
 }
 
-/** A token that doesn't say when it ends counts as valid. */
-export function isTokenExpired(token: string, skewMs = DEFAULT_SKEW_MS): boolean {
-  const exp = readExpiry(token);
-  return typeof exp === 'number' && exp * 1000 - skewMs < Date.now();
+let arrival = { token: '', at: 0 };
+
+/** Tells that a token has come just now. It isn't kept: a token from an earlier launch goes by the device's clock. */
+export function noteTokenArrival(token: string): void {
+  arrival = { token, at: Date.now() };
 }
+
+/** Also after somebody has set the clock back. */
+export const hasJustArrived = (token: string, withinMs: number): boolean =>
+  token === arrival.token && Math.abs(Date.now() - arrival.at) < withinMs;
+
+/** From a token's making to its end. */
+export function getTokenLifeMs(token: string): number {
+  const { iat, exp } = readTimes(token);
+  return typeof iat === 'number' && typeof exp === 'number' ? (exp - iat) * 1000 : Infinity;
+}
+
+/**
+ * How much of a token's life is left. One that doesn't say when it ends counts as valid. A device's clock may be hours off,
+ * but what it has measured since the token came is right.
+ */
+export function getTokenRestMs(token: string): number {
+  const { exp } = readTimes(token);
+  if (typeof exp !== 'number') return Infinity;
+  const end = token === arrival.token ? arrival.at + getTokenLifeMs(token) : exp * 1000;
+  return end - Date.now();
+}
+
+export const isTokenExpired = (token: string, skewMs = DEFAULT_SKEW_MS): boolean => getTokenRestMs(token) < skewMs;

@@ -1,37 +1,31 @@
 import { useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
-import { selectAccessToken, selectIdToken, selectRefreshToken, selectUser } from '@/store/slices/authSlice';
+import { waitAtMost } from '@/services/waitAtMost';
 
 import { mockSignIn } from './session/mockSignIn';
 import { logout } from './session/session';
 import { setSessionFromExternalTokens } from './session/setSessionFromExternalTokens';
-import { signIn as startSignIn } from './session/signIn';
-import { hasCredentials } from './useAuthState';
+import { SIGN_IN_LIMIT_MS, signIn as startSignIn } from './session/signIn';
+import { useAuthState } from './useAuthState';
 
 /** The session, and how it begins and ends. `useSessionRenewal` keeps it alive. */
 export function useCredentials() {
-  const accessToken = useAppSelector(selectAccessToken);
-  const refreshToken = useAppSelector(selectRefreshToken);
-  const idToken = useAppSelector(selectIdToken);
-  const user = useAppSelector(selectUser) ?? undefined;
+  const { user, ...session } = useAuthState();
   const [isSigningIn, setIsSigningIn] = useState(false);
 
   /** Opens the identity provider's page. Call it straight from a press, or browsers refuse the window. */
   const signIn = async () => {
     setIsSigningIn(true);
-    const tokens = await startSignIn(); // never fails
+    const completion = startSignIn(); // never fails
+    await waitAtMost(SIGN_IN_LIMIT_MS, completion);
     setIsSigningIn(false);
-    return tokens;
+    return completion;
   };
 
   return {
-    user,
-    accessToken,
-    refreshToken,
-    idToken,
-    /** All three tokens and a user are there, expired or not; `useAuthState` tells whether they still serve. */
-    isAuthenticated: useAppSelector(({ auth }) => hasCredentials(auth)),
+    ...session,
+    user: user ?? undefined,
+    /** The page of the sign-in is open. It no longer counts after a while: the guest may have lost it. */
     isSigningIn,
     signIn,
     mockSignIn,

@@ -5,6 +5,7 @@ import type { SearchCriteria } from '@/store/types/search';
 import type {
   AccessibleAmenity,
   HotelAmenity,
+  OfferedStay,
   RateWithPlan,
   SelectedProperty,
   SelectedRate,
@@ -32,20 +33,29 @@ export interface RoomDetailsParams {
   numberOfUnits?: number;
 }
 
-export interface RateDetailsParams {
+interface RateParams {
   rate: RateWithPlan;
   room: SelectedRoom;
   /** Else the room's own. */
   roomName?: string;
-  /** Without the button that chooses the rate. */
-  readOnly?: boolean;
-  /** The stay that the rate is chosen for, while one is being changed. */
+}
+
+/** A rate that can be taken, for the stay that it was asked for. */
+export interface OfferedRateParams extends RateParams {
+  readOnly?: false;
+  stay: OfferedStay;
+  /** The stay that is being changed. */
   modifyStayConfirmationNumber?: string;
-  /** The stay that was booked at this rate; else the one that is searched for. */
-  stay?: Pick<SearchCriteria, 'startDate' | 'endDate' | 'roomCount'>;
-  /** Its hotel; else the selected one. */
+}
+
+/** A rate that was booked. */
+interface BookedRateParams extends RateParams {
+  readOnly: true;
+  stay: Pick<SearchCriteria, 'startDate' | 'endDate' | 'roomCount'>;
   property?: Pick<SelectedProperty, 'hotelName' | 'brand' | 'address1' | 'city' | 'state' | 'postalCode'>;
 }
+
+export type RateDetailsParams = OfferedRateParams | BookedRateParams;
 
 type RateTotals = 'totalAmountBeforeTax' | 'totalTaxAmount' | 'totalAmountAfterTax' | 'currencyCode' | 'taxes';
 

@@ -1,5 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { store } from '@/store/store';
+
 import { getCalendarRetrieve } from './availability/getCalendarRetrieve';
 import { getDetailRetrieve } from './availability/getDetailRetrieve';
 import { getSummaryRetrieve } from './availability/getSummaryRetrieve';
@@ -49,10 +51,10 @@ export const bookingService = {
   /** A service that knows the order's id books it once, however often it is sent. */
   confirmReservation(request: Reservations.ConfirmReservationRequest, orderId?: string) {
     const headers = nameOrder(orderId);
-    return chooseCall(
-      (mocks) => mocks.mockConfirmReservation(request, headers),
-      () => confirmReservation(request, { timeout: SLOW_ANSWER_MS, headers }),
-    );
+    const book = () => confirmReservation(request, { timeout: SLOW_ANSWER_MS, headers });
+    // Only the live clients renew a member's session, without which points pay for nothing.
+    if (store.getState().auth.user) return book();
+    return chooseCall((mocks) => mocks.mockConfirmReservation(request, headers), book);
   },
 
   modifyReservation: (request: Reservations.ModifyReservationRequest, orderId?: string) =>

@@ -194,7 +194,7 @@ const mockTimeout = 'WireMock request timeout after 30000ms';
 const mock500 = 'WireMock request failed: 500 Internal Server Error';
 const local: typeof live = [
   ['detail', () => bookingService.getDetailRetrieve({ hotelCode: '00123', ...dates }), 30, mockTimeout, mock500],
-  ['confirm', () => bookingService.confirmReservation({ customerLastName: 'Moss' }), 30, mockTimeout, mock500],
+  ['confirm', () => bookingService.confirmReservation({ customerLastName: 'Moss' }), 60, timeout60, status500],
 ];
 
 describe.each([
@@ -204,7 +204,7 @@ describe.each([
   beforeAll(() => {
     store.dispatch(setEnvironment(environment));
     initApiClients({ apiEnv: environment, dataEnv: environment, timeout: 30_000 });
-    setupInterceptors();
+    setupInterceptors({ renewIfDue: async () => undefined, replace: async () => false });
   });
 
   test.each(operations)('%s ends in time, whatever happens', async (_, call, limit, onSilence, onExplanation) => {

@@ -57,6 +57,13 @@ beforeEach(() => {
   mockVariant = undefined;
 });
 
+const origin = {
+  navState: { index: 0, routes: [{ name: 'Tabs', params: { guest: 'Ada' } }] },
+  source: 'inApp' as const,
+  createdAt: 6,
+  autoSignInAfterEnrollment: true,
+};
+
 test('after a restart exactly what is kept comes back', async () => {
   const first = await launch();
   const fresh = first.store.getState();
@@ -76,6 +83,7 @@ test('after a restart exactly what is kept comes back', async () => {
     ...(await import('./slices/loyaltySlice')),
     ...(await import('./slices/notificationSlice')),
     ...(await import('./slices/onboardingSlice')),
+    ...(await import('./slices/ordersSlice')),
     ...(await import('./slices/paymentSlice')),
     ...(await import('./slices/quantumMetricSlice')),
     ...(await import('./slices/searchPreferencesSlice')),
@@ -86,11 +94,21 @@ test('after a restart exactly what is kept comes back', async () => {
   };
   const user = { sub: 'member|1', membership_number: '100200300' };
   const destination = { screen: 'WISHLIST', validatedParams: { adults: 2 }, createdAt: 5 };
-  const origin = {
-    navState: { index: 0, routes: [{ name: 'Tabs' }] },
-    source: 'inApp' as const,
-    createdAt: 6,
-    autoSignInAfterEnrollment: true,
+  const order = {
+    id: 'order-1',
+    stay: {
+      hotelId: '06929',
+      checkIn: '2026-06-02',
+      checkOut: '2026-06-05',
+      roomType: 'NQ1',
+      ratePlan: 'RROD',
+      rooms: 1,
+      party: '2+0',
+      guest: 7,
+    },
+    isHold: false,
+    sentOn: '2026-05-04',
+    knownNumbers: ['TV1'],
   };
   for (const action of [
     actions.setEnvironment('stage'),
@@ -102,10 +120,10 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setLastActivityAt(7),
     actions.setSessionParams({ adults: 2 }),
     actions.setPendingDestination(destination),
-    actions.setEnrollmentOrigin(origin),
     actions.setChannel('email'),
     actions.setCredentials({ accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user }),
     actions.setAvailablePoints(4200),
+    actions.setOpenOrders([order]),
     actions.setProfileTokenData({ firstName: 'Ada' }),
     actions.setSavedPaymentMethod({ lastDigits: '1111', cardTypeAsset: 'visa' }),
     actions.setHasSkippedAuthGate(true),
@@ -114,6 +132,7 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setSelectedAmenities(['POOL']),
     actions.setSurfaceIds({ 'a/home-screen/card': { _path: '/a', surfaceId: 'card', componentId: null } }),
     // None of the following may outlive the run.
+    actions.setEnrollmentOrigin(origin),
     actions.remindMeLater('alert'),
     actions.addAppliedCardCpcCode('ABC'),
     actions.setAdults(3),
@@ -148,13 +167,14 @@ test('after a restart exactly what is kept comes back', async () => {
       trackingParams: { CID: 'summer' },
       lastActivityAt: 7,
       pendingDestination: destination,
-      enrollmentOrigin: origin,
+      enrollmentOrigin: null,
       sessionParams: {},
       channel: 'direct',
       channelResolved: false,
     },
     auth: { accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user },
     loyalty: { ...fresh.loyalty, availablePoints: 4200, profileTokenData: { firstName: 'Ada' } },
+    orders: { open: [order] },
     payment: { savedCard: { lastDigits: '1111', cardTypeAsset: 'visa' } },
     authGate: { hasSkippedAuthGate: true, showSplashScreen: true },
     onboarding: { onboardingComplete: true },
@@ -164,7 +184,7 @@ test('after a restart exactly what is kept comes back', async () => {
 
   const plain = JSON.stringify([...(mockFiles.get('app-storage') ?? [])]);
   expect(plain).toContain('summer');
-  expect(plain).not.toMatch(/refresh|100200300|4200|Ada/);
+  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929/);
   expect([...mockFiles.keys()]).toEqual(['app-storage', expect.stringMatching(/^secure-storage [0-9a-f]{32}$/)]);
 });
 
@@ -275,12 +295,20 @@ test.each<[string, string, Record<string, unknown>, object]>([
   [
     'damaged link state',
     'deeplink',
-    { trackingParams: null, enrollmentOrigin: { navState: {}, source: 'inApp' }, lastActivityAt: 3, channel: 'sms' },
-    { deeplink: { trackingParams: {}, enrollmentOrigin: null, lastActivityAt: 3, channel: 'direct' } },
+    { trackingParams: null, lastActivityAt: 3, channel: 'sms' },
+    { deeplink: { trackingParams: {}, lastActivityAt: 3, channel: 'direct' } },
   ],
 ])('%s', async (_name, key, record, expected) => {
   leave(key, record);
   expect((await launch()).store.getState()).toMatchObject(expected);
+});
+
+test('what an earlier version has left of a guest is removed', async () => {
+  leave('deeplink', { enrollmentOrigin: origin, lastActivityAt: 3 });
+  const { store, quit } = await launch();
+  await quit();
+  expect(store.getState().deeplink).toMatchObject({ enrollmentOrigin: null, lastActivityAt: 3 });
+  expect(JSON.stringify([...(mockFiles.get('app-storage') ?? [])])).not.toContain('Ada');
 });
 
 test.each([

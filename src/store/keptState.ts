@@ -1,10 +1,30 @@
 import { isRecord } from '@/content/records';
 
-import { type Check, hasFields, isFilledText, isFlag, isListOf, isMapOf, isNullOr, isNumber, isText } from './checks';
+import {
+  type Check,
+  hasFields,
+  isFilledText,
+  isFlag,
+  isLike,
+  isListOf,
+  isMapOf,
+  isNullOr,
+  isNumber,
+  isText,
+} from './checks';
 import { restoreEnvironment } from './slices/appSlice';
+import type { OpenOrder } from './slices/ordersSlice';
 
 type Stored = Record<string, unknown>;
 type Checks = Readonly<Record<string, Check>>;
+
+const anyOrder: OpenOrder = {
+  id: '',
+  stay: { hotelId: '', checkIn: '', checkOut: '', roomType: '', ratePlan: '', rooms: 1, party: '', guest: 0 },
+  isHold: false,
+  sentOn: '',
+  knownNumbers: [],
+};
 
 /**
  * What a stored field must be to come back after a restart. A field that an older version or a fault has left in
@@ -23,11 +43,9 @@ const keptFields = {
     trackingParams: isMapOf(isText),
     lastActivityAt: isNullOr(isNumber),
     pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
-    enrollmentOrigin: isNullOr(
-      hasFields({ navState: hasFields({ routes: isListOf(hasFields({ name: isText })) }), source: isText }),
-    ),
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
+  orders: { open: isListOf(isLike(anyOrder)) },
   loyalty: {
     availablePoints: isNumber,
     promotionEndDates: isMapOf(isText),
@@ -46,10 +64,10 @@ const keptFields = {
 type KeptSlice = keyof typeof keptFields;
 export type KeptKey = 'root' | Exclude<KeptSlice, (typeof slicesKeptInRoot)[number]>;
 
-/** Fields of kept slices that start anew with every launch. */
+/** Fields of kept slices that start anew with every launch. The enrollment's origin holds what guests have typed. */
 const freshFields: { readonly [Key in KeptKey]?: readonly string[] } = {
   app: ['countryCode', 'regionCode', 'environmentConfig', 'apiClientsReady'],
-  deeplink: ['sessionParams', 'channel', 'channelResolved'],
+  deeplink: ['sessionParams', 'enrollmentOrigin', 'channel', 'channelResolved'],
 };
 
 const withoutFreshFields = (key: KeptKey, fields: Stored): Stored =>

@@ -49,6 +49,7 @@ const families = {
   GET_MEMBER_RESERVATIONS: 'member',
   GET_MEMBER_PROMOTIONS: 'member',
   DELETE_ACCOUNT: 'member',
+  CANCEL_RESERVATION: 'member',
   GET_SERVICE_NUMBER: 'common',
   GET_DEEP_LINK_CONFIG: 'kept',
   GET_HOTEL_BRANDS: 'common',

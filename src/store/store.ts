@@ -17,6 +17,7 @@ import { homeEntranceSlice } from './slices/homeEntranceSlice';
 import { loyaltySlice } from './slices/loyaltySlice';
 import { notificationSlice } from './slices/notificationSlice';
 import { onboardingSlice } from './slices/onboardingSlice';
+import { ordersSlice } from './slices/ordersSlice';
 import { paymentSlice } from './slices/paymentSlice';
 import { quantumMetricSlice } from './slices/quantumMetricSlice';
 import { searchPreferencesSlice } from './slices/searchPreferencesSlice';
@@ -48,6 +49,7 @@ const reducers = {
   notification: notificationSlice.reducer,
   featureFlagDebug: featureFlagDebugSlice.reducer,
   homeEntrance: homeEntranceSlice.reducer,
+  orders: ordersSlice.reducer,
 };
 
 export type RootState = StateFromReducersMapObject<typeof reducers>;
@@ -69,9 +71,13 @@ export function configurePersistor(): Persistor {
     { key: 'deeplink', storage: plain },
     { key: 'loyalty', storage: encrypted },
     { key: 'auth', storage: encrypted },
+    { key: 'orders', storage: encrypted },
   ]);
   return persistor;
 }
+
+/** Done once every change so far is written. */
+export const flushState = async () => persistor?.flush();
 
 /** A store of its own that keeps nothing, for tests and previews. */
 export const setupStore = (preloadedState?: Partial<RootState>) =>

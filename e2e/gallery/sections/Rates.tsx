@@ -5,7 +5,7 @@ import { getRedemptionTypeRate } from '@/booking/rates/redemption';
 import { getRateFigures } from '@/screens/booking/Rooms/rateCard/getRateFigures';
 import { PointsCashRateGroup } from '@/screens/booking/Rooms/rateCard/PointsCashRateGroup';
 import { RatesItem, type RatesItemProps } from '@/screens/booking/Rooms/rateCard/RatesItem';
-import type { RateWithPlan, SelectedRoom } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan, SelectedRoom } from '@/store/types/selection';
 
 import { State } from '../State';
 
@@ -35,6 +35,7 @@ const shared = {
   priceDisplayType: 'default' as PriceDisplayType,
   isAuthenticated: false,
   isZandoroRewardsCorvia: false,
+  stay: {} as OfferedStay,
 };
 
 const states: [name: string, rate: RateWithPlan, props?: Partial<RatesItemProps>][] = [

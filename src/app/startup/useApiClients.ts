@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
+import { sessionRenewal } from '@/auth/session/renewSession';
 import { isFlavor } from '@/services/environments/flavor';
 import { getAndroidMockBaseUrl } from '@/services/environments/mockBaseUrl';
 import { setupInterceptors } from '@/services/http/interceptors';
@@ -17,7 +18,7 @@ function makeClients(environment: string, userAgent: string) {
       client.getHttpInstance().defaults.baseURL = getAndroidMockBaseUrl();
     }
   }
-  setupInterceptors();
+  setupInterceptors(sessionRenewal);
 }
 
 /** Makes both HTTP clients once the user agent is known, and anew whenever the environment changes. */

@@ -1,23 +1,16 @@
-import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
-
 import { signIn } from '../session/signIn';
 import type { AuthTokens } from '../types';
-import { waitAtMost } from '@/services/waitAtMost';
 import { StoreAuthTokenProvider } from '../web/StoreAuthTokenProvider';
 import { buildWebAuthCookies, NativeCookieInjector } from '../web/webAuthCookies';
 import { isAllowedDomain, ZANDORO_OWNED_COOKIE_DOMAINS, ZANDORO_REDIRECTING_COOKIE_DOMAINS } from './domains';
+import { openInBrowser } from './openInBrowser';
 import { pendingActionQueue } from './pendingActionQueue';
 import { fetchSalesforceOtc } from './salesforceHelp';
 import { createSSORouter } from './SSORouter';
 import type { LinkMetadata, SSOAction, WebViewRouteParams } from './types';
 
-const BROWSER_START_MS = 1000;
-
 type OpenPage = (params: WebViewRouteParams) => void;
 type MemberAction = Extract<SSOAction, { type: 'open-zandoro-owned' | 'start-partner-sso' | 'start-otc-sso' }>;
-
-/** Some phones answer only when the guest closes the page. By then it has long been open, so only a quick failure counts. */
-const openInBrowser = (url: string): Promise<unknown> => waitAtMost(BROWSER_START_MS, openBrowserSheet(url));
 
 /** The site by whose cookies a page knows the member, and where these are written. */
 function getCookieDomains(url: string): { family: string; domain: string } {

@@ -65,6 +65,10 @@ const cases: [string, string, LinkMetadata, string, string][] = [
   ...(
     [
       ['rewards/terms', 'Unparseable URL (input)'],
+      // Browsers fold these letters: one leads into the local network, the other to elsewhere.example
+      ['https://router.ⓛan/', 'Unparseable URL (input)'],
+      ['https://router.%E2%93%9Ban/', 'Unparseable URL (input)'],
+      ['https://elsewhere.example／.zandoro.example/', 'Unparseable URL (input)'],
       ['http://www.zandoro.example/', 'Non-HTTPS protocol in input: http:'],
       ['javascript:alert(1)', 'Non-HTTPS protocol in input: javascript:'],
       ['https://127.1/', 'IP literal not allowed in input: 127.0.0.1'],

@@ -2,7 +2,8 @@ import { isProdEnvironment } from '@/services/environments/environments';
 import { store } from '@/store/store';
 
 import { isAllowedDomain, ZANDORO_OWNED_DOMAINS, ZANDORO_OWNED_NON_PROD_DOMAINS } from './domains';
-import { canReceiveTokens, isBlockedHost, isHttps, isIpLiteral, isLocalCompany, parseUrl } from './linkSafety';
+import { canReceiveTokens, isBlockedHost, isHttps, isIpLiteral, isLocalCompany } from './linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { getPartnerConfig } from './partners';
 import { getSalesforceHelpConfig, type SalesforceHelpConfig } from './salesforceHelp';
 import { type LinkMetadata, type SSOAction, SSORoutingError } from './types';

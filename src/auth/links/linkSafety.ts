@@ -1,15 +1,8 @@
+import { parseUrl } from '@/platform/links/parseUrl';
 import { isMockEnvironment } from '@/services/environments/environments';
 import { store } from '@/store/store';
 
 import { isAllowedDomain } from './domains';
-
-export const parseUrl = (text: string): URL | null => {
-  try {
-    return new URL(text);
-  } catch {
-    return null;
-  }
-};
 
 export const isHttps = ({ protocol }: URL): boolean => protocol === 'https:';
 

@@ -46,7 +46,7 @@ export function useGetMemberPromotions({ enabled }: { enabled?: boolean } = {}) 
   const { user, accessToken, refreshToken } = useAuthState();
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const memberNumber = user?.membership_number;
-  const { data, isLoading, isFetching, isError, refetch } = useQuery({
+  const { data, dataUpdatedAt, isLoading, isFetching, isError, refetch } = useQuery({
     ...getMemberPromotionsQuery(memberNumber),
     enabled: areClientsReady && (enabled ?? Boolean(memberNumber && accessToken && refreshToken)),
   });
@@ -54,8 +54,8 @@ export function useGetMemberPromotions({ enabled }: { enabled?: boolean } = {}) 
   return {
     promotions,
     summary: calculatePromotionsSummary(promotions),
-    /** False while nobody knows whether there are any. */
-    isKnown: data !== undefined,
+    /** False while nobody knows whether there are any, beside one for which the member has just registered. */
+    isKnown: dataUpdatedAt > 0,
     isLoading,
     isFetching,
     isError,

@@ -11,14 +11,15 @@ import { useReadMemberRecord } from './useReadMemberRecord';
 /** Makes a request of the member's record as it stands. */
 export type GetProfileUpdate = (profile: MemberProfile) => UpdateMemberProfileRequest;
 
-/** Changes the member's own record. Every screen then shows the new one. */
+/** Changes the member's own record, and gives what was sent. Every screen then shows the new one. */
 export function useUpdateMemberProfile() {
   const queryClient = useQueryClient();
   const readRecord = useReadMemberRecord();
   const { mutateAsync } = useMutation({
     mutationFn: async (getUpdate: GetProfileUpdate) => {
       const request = getUpdate(parseMemberProfile(await readRecord()));
-      return assertAccepted(await loyaltyService.updateMemberProfile(request));
+      assertAccepted(await loyaltyService.updateMemberProfile(request));
+      return request;
     },
     onSuccess: () => void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }),
     gcTime: 0, // it holds the member's name and address

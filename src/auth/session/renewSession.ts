@@ -1,15 +1,25 @@
-import { isTokenExpired } from '../jwtUtils';
+import { onlineManager } from '@tanstack/react-query';
+
+import type { SessionRenewal } from '@/services/http/interceptors';
+import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
+
+import { getTokenLifeMs, getTokenRestMs, hasJustArrived } from '../jwtUtils';
 import type { AuthTokens } from '../types';
 import { isAuthError } from './isAuthError';
 import { exchangeRefreshTokenForLoyaltyAccess, readStoredTokens } from './loyaltyCredentials';
 import { runExclusiveCredentialsRefresh } from './runExclusiveCredentialsRefresh';
 import { clearSession, persistLoyaltyCredentials } from './session';
 
-const AHEAD_MS = 60_000;
+const MINUTE_MS = 60_000;
+const REQUEST_LIMIT_MS = 8000;
 
-/** On a device whose clock runs ahead each new token looks old, and would be renewed at once, again and again. */
-const PAUSE_MS = 60_000;
-let latest = { accessToken: '', renewedAt: 0 };
+/** When a renewal last failed, or took longer than a request waits. */
+let failedAt = -Infinity;
+
+/** Without a network a renewal fails at once, and nobody has waited. */
+function noteFailure(): void {
+  if (onlineManager.isOnline()) failedAt = Date.now();
+}
 
 /**
  * Renews the stored session. Meanwhile the member may sign out, or somebody else sign in: what then comes back, tokens
@@ -24,11 +34,11 @@ async function renew(): Promise<AuthTokens | null> {
   try {
     const tokens = await exchangeRefreshTokenForLoyaltyAccess(before.refreshToken);
     if (!isCurrent()) return null;
-    latest = { accessToken: tokens.accessToken, renewedAt: Date.now() };
     persistLoyaltyCredentials(tokens);
     return tokens;
   } catch (failure) {
     if (!isCurrent()) return null;
+    noteFailure();
     throw failure;
   }
 }
@@ -37,11 +47,11 @@ async function renew(): Promise<AuthTokens | null> {
 export const refreshLoyaltyCredentials = async (): Promise<AuthTokens | null> =>
   (await runExclusiveCredentialsRefresh(renew)) ?? null;
 
-/** A token is renewed a minute before its end. */
-export function isRefreshDue(accessToken: string): boolean {
-  const isBrandNew = accessToken === latest.accessToken && Math.abs(Date.now() - latest.renewedAt) < PAUSE_MS;
-  return !isBrandNew && (!accessToken || isTokenExpired(accessToken, AHEAD_MS));
-}
+/** A token is renewed a minute before its end, or at half its life if that is short. */
+export const getTimeToRefresh = (accessToken: string): number =>
+  accessToken ? getTokenRestMs(accessToken) - Math.min(MINUTE_MS, getTokenLifeMs(accessToken) / 2) : 0;
+
+export const isRefreshDue = (accessToken: string): boolean => getTimeToRefresh(accessToken) <= 0;
 
 /** Keeps the session alive. Only the identity provider's own refusal ends it, never a bad network. */
 export async function refreshCredentials(): Promise<void> {
@@ -54,3 +64,25 @@ export async function refreshCredentials(): Promise<void> {
     }
   });
 }
+
+/** While the identity provider is in trouble, only one request in a minute waits for it. */
+async function waitForRenewal(): Promise<void> {
+  if (Math.abs(Date.now() - failedAt) < MINUTE_MS) return;
+  if ((await waitAtMost(REQUEST_LIMIT_MS, refreshCredentials())) === TIMED_OUT) noteFailure();
+}
+
+/** How requests renew the session. A failure here is never theirs: they go with the token that is there. */
+export const sessionRenewal: SessionRenewal = {
+  async renewIfDue() {
+    const { accessToken, refreshToken } = readStoredTokens();
+    if (refreshToken && isRefreshDue(accessToken)) await waitForRenewal();
+  },
+
+  async replace(refusedToken) {
+    const isReplaced = () => readStoredTokens().accessToken !== refusedToken;
+    // A service that refuses a new token means something else by it.
+    const canRenew = readStoredTokens().refreshToken && !hasJustArrived(refusedToken, MINUTE_MS);
+    if (!isReplaced() && canRenew) await waitForRenewal();
+    return isReplaced();
+  },
+};

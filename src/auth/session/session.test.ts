@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 
 import { pendingActionQueue } from '../links/pendingActionQueue';
 import { defer } from '../testing/defer';
-import { answerWith, makeTokens, storeSession } from '../testing/tokens';
+import { answerWith, makeToken, makeTokens, storeSession } from '../testing/tokens';
 import { isAuthError } from './isAuthError';
 import { readStoredTokens } from './loyaltyCredentials';
 import { isRefreshDue, refreshCredentials, refreshLoyaltyCredentials } from './renewSession';
@@ -109,14 +109,26 @@ describe('refresh', () => {
     expect(readStoredTokens().refreshToken !== '').toBe(isKept);
   });
 
-  test('is due a minute before the end, but not again at once when the clock runs ahead', async () => {
+  test('is due a minute before the end', () => {
     expect(isRefreshDue(makeTokens('A', 1.1).accessToken)).toBe(false);
     expect(isRefreshDue(makeTokens('A', 0.9).accessToken)).toBe(true);
+  });
+
+  test.each([
+    ['an hour behind', 60, 60],
+    ['five hours ahead', -300, 60],
+    ['right', 0, 60],
+    ['right, and tokens are short', 0, 1],
+  ])('gives a token its whole life where the clock is %s', async (_name, minutesAhead, life) => {
     storeSession(makeTokens('A', 0));
-    fetchMock.mockResolvedValue(answerWith(makeTokens('A', -60)));
+    const iat = Date.now() / 1000 + minutesAhead * 60;
+    const accessToken = makeToken({ iat, exp: iat + life * 60 });
+    fetchMock.mockResolvedValue(answerWith({ ...makeTokens('A'), accessToken }));
     await refreshCredentials();
+    const end = life - Math.min(1, life / 2);
+    jest.advanceTimersByTime((end - 0.1) * 60_000);
     expect(isRefreshDue(readStoredTokens().accessToken)).toBe(false);
-    jest.advanceTimersByTime(60_000);
+    jest.advanceTimersByTime(0.2 * 60_000);
     expect(isRefreshDue(readStoredTokens().accessToken)).toBe(true);
   });
 });

@@ -6,7 +6,7 @@ import { clearPaymentMethodDisplay } from '@/store/slices/bookingSlice';
 import { clearLoyaltyData, selectPhoneToOptOut, setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 import { type RootState, store } from '@/store/store';
 
-import { jwtUtils } from '../jwtUtils';
+import { jwtUtils, noteTokenArrival } from '../jwtUtils';
 import type { AuthTokens } from '../types';
 import { forgetMemberInputs } from './memberInputs';
 
@@ -38,6 +38,7 @@ export function persistLoyaltyCredentials(tokens: AuthTokens): void {
     forgetMemberInputs(current ? undefined : lostSession?.left);
   }
   lostSession = undefined;
+  noteTokenArrival(tokens.accessToken);
   store.dispatch(setCredentials({ ...tokens, user }));
 }
 

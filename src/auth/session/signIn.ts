@@ -11,12 +11,12 @@ import { store } from '@/store/store';
 
 import { AUTH0_DEFAULT_SCOPE, getIdentityProvider, getLoyaltyAudience } from '../identityProvider';
 import type { AuthTokens } from '../types';
-import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
 import { pendingActionQueue } from '../links/pendingActionQueue';
 import { persistLoyaltyCredentials } from './session';
 import { waitForStore } from './waitForStore';
 
 const SESSION_REPLAY_LIMIT_MS = 1500;
+/** No button stays out of use for longer, whatever becomes of the page. */
 export const SIGN_IN_LIMIT_MS = 45_000;
 
 /** The identity provider passes the ids of the session replay on, so its page is found in the same recording. */
@@ -71,10 +71,10 @@ function closePage(hasSession: boolean): void {
 }
 
 /**
- * Lets the guest sign in, and says when that doesn't work. Never fails: callers look whether tokens came back. They wait
- * for 45 s at most, but a page that is completed later still begins the session.
+ * Lets the guest sign in, and says when that doesn't work. Never fails: callers look whether tokens came back. They get them
+ * when the page closes, however long a guest looks for a password.
  */
-export async function signIn(): Promise<AuthTokens | undefined> {
+export function signIn(): Promise<AuthTokens | undefined> {
   openPages += 1;
   const completion = signInOnPage().catch((failure: unknown) => {
     console.error('Error signing in:', failure instanceof Error ? failure.message : 'unknown');
@@ -82,6 +82,5 @@ export async function signIn(): Promise<AuthTokens | undefined> {
     return undefined;
   });
   void completion.then((session) => closePage(session !== undefined));
-  const tokens = await waitAtMost(SIGN_IN_LIMIT_MS, completion);
-  return tokens === TIMED_OUT ? undefined : tokens;
+  return completion;
 }

@@ -8,11 +8,11 @@ const encode = (value: object): string => Buffer.from(JSON.stringify(value)).toS
 
 export const makeToken = (claims: object): string => `${encode({ alg: 'none' })}.${encode(claims)}.signature`;
 
-/** The tokens of a member, of which the access token lasts for so many minutes from now. */
+/** The tokens of a member. The access token was made for an hour, and lasts for so many minutes from now. */
 export function makeTokens(memberNumber: string, minutes = 60): AuthTokens {
   const exp = Math.floor(Date.now() / 1000) + minutes * 60;
   return {
-    accessToken: makeToken({ membership_number: memberNumber, exp, use: 'access' }),
+    accessToken: makeToken({ membership_number: memberNumber, iat: exp - 3600, exp, use: 'access' }),
     idToken: makeToken({ membership_number: memberNumber, sub: `id-${memberNumber}` }),
     refreshToken: `refresh-${memberNumber}-${exp}`,
   };

@@ -79,6 +79,11 @@ test.each<[string, Case, object]>([
   ],
   ['a guest from the US', {}, { enroll: 'enroll', zrLoginFlag: 'Y' }],
   ['one who said no', { booking: { enrollInZandoroRewards: false } }, { enroll: 'next', zrLoginFlag: 'N' }],
+  [
+    'one who wants to hear from the company alone',
+    { booking: { guestInformation: { subscribeMarketing: true } } },
+    { optInMarketing: 'yes', optInOffers: 'no' },
+  ],
   ['one from Canada', { booking: { guestInformation: { country: 'CA' } } }, { enroll: 'next' }],
   [
     'one from Canada at a rate that enrols',

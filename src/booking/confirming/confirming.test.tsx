@@ -6,8 +6,14 @@ import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuer
 import { logout } from '@/auth/session/session';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
+import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
-import { store } from '@/store/store';
+import { QueryKeys } from '@/store/queryKeys';
+import { getSecureStorage } from '@/store/secureStorage';
+import { setCorviaTermsAccepted, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { setTrackingParams } from '@/store/slices/deeplinkSlice';
+import { setOpenOrders } from '@/store/slices/ordersSlice';
+import { configurePersistor, store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { renderComponent } from '../../../jest/renderComponent';
@@ -24,9 +30,9 @@ jest.mock('@/platform/random/random', () => ({
 
 const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
-const path = '/TQRServices/services/booking/confirmReservation';
+const orders = '/TQRServices/services/booking/confirmReservation';
 
-async function makeTrouble(kind: string, times = 1) {
+async function makeTrouble(kind: string, times = 1, path = orders) {
   const headers = { 'Content-Type': 'application/json' };
   await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify({ path, kind, times }) });
 }
@@ -66,6 +72,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
+  store.dispatch(setOpenOrders([]));
   [confirmed, messages] = [[], []];
   confirm.mockClear();
 });
@@ -158,17 +165,22 @@ test('of what a guest has booked only the hotel is kept, for nobody would renew 
   expect(hotel?.imgurl).toBeUndefined(); // an empty one would count as its picture
 });
 
-test('after a cancellation at the hotel, the same order again is a new one', async () => {
+test.each([
+  ['the same nights', '06/02/2026', '06/05/2026', true],
+  ['other nights', '06/05/2026', '06/07/2026', false],
+])('after a cancellation for %s the same order again is a new one: %s to %s, %s', async (_name, from, to, isNew) => {
   await chooseRoom(company);
   await renderComponent(<BookNow />);
   await makeTrouble('lost');
   await order();
   messages = [];
-  renewLostOrders(String(confirm.mock.calls[0]?.[0].propertyID));
+  const { hotelId } = confirm.mock.calls[0]?.[0] ?? {};
+  const canceled = { hotelCode: String(hotelId), checkinDate: from, checkoutDate: to, confirmation: 'TV1' };
+  act(() => renewLostOrders(canceled as CancelReservationRequest));
   await order();
   expect(confirmed).toHaveLength(1);
   const [first, second] = confirm.mock.calls;
-  expect(second?.[1]).not.toBe(first?.[1]);
+  expect(second?.[1] !== first?.[1]).toBe(isNew);
 });
 
 test('a stay just like it, booked before, is no proof of a booking', async () => {
@@ -181,4 +193,62 @@ test('a stay just like it, booked before, is no proof of a booking', async () =>
   confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
   await order();
   expect(messages).toEqual([lost]);
+});
+
+test('after an order the points are read again, and the codes of a link count no longer', async () => {
+  const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
+  queryClient.setQueryData(profile, {});
+  store.dispatch(setTrackingParams({ corpCode: '1000037915' }));
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  await order();
+  expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+  expect(store.getState().deeplink.trackingParams).toEqual({});
+});
+
+test('an order is written to the device before it leaves, and says nothing of the guest', async () => {
+  await configurePersistor().restored;
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  let kept: string | undefined;
+  confirm.mockImplementationOnce(async () => {
+    kept = (await getSecureStorage()).getString('persist:orders');
+    throw new Error('Refused');
+  });
+  await order();
+  expect(kept).toContain(confirm.mock.calls[0]?.[1]);
+  expect(kept).not.toMatch(/greta|winther/i);
+});
+
+describe('the subscription', () => {
+  beforeEach(async () => {
+    await signInAs(company, 'greta@guests.example');
+    await chooseRoom(company, 1, 'SZR1C');
+    act(() => {
+      store.dispatch(setCorviaTermsAccepted(true));
+      store.dispatch(updateGuestInformation({ corviaAutoRenewalConsent: true }));
+    });
+    await renderComponent(<BookNow />);
+  });
+
+  test('is bought once, also when the answer to the order that brought it was lost', async () => {
+    await makeTrouble('lost');
+    await makeTrouble('httpError', 2, '/ZORServices/loyalty/V4/member/reservations');
+    await order();
+    expect(messages).toEqual([lost]);
+    // From now on the screens don't ask for its price either.
+    const profiles = queryClient.getQueryCache().findAll({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    expect(profiles.map(({ state }) => state.isInvalidated)).toEqual([true]);
+    messages = [];
+    await order();
+    expect(confirm.mock.calls.map(([{ includeCorvia }]) => includeCorvia)).toEqual([true, false]);
+    expect(confirmed[0]?.booking.corviaTermsAccepted).toBe(false);
+  });
+
+  test('is not bought while nobody can say whether the member has it', async () => {
+    await makeTrouble('httpError', 2, '/ZORServices/loyalty/V4/member/profile');
+    await order();
+    expect(confirm).not.toHaveBeenCalled();
+    expect(messages).toEqual(['An unknown error has occurred']);
+  });
 });

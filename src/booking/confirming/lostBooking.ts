@@ -1,58 +1,74 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
+import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { DateUtils } from '@/content/dates/DateUtils';
+import { isRecord } from '@/content/records';
+import { getFailureBody } from '@/services/errors';
+import { toFilledText } from '@/services/http/isEmpty';
 import { isUnanswered } from '@/services/http/isUnanswered';
-import type {
-  ConfirmReservationRequest,
-  MemberReservationsResponse,
-  Reservation,
-  ReservationRoom,
-} from '@/services/reservations/types';
+import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@/services/reservations/types';
+import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
 
-import { isCancelledReservation } from '../stays/reservationLists';
+import { isCancelledReservation, readMemberLists } from '../stays/reservationLists';
+import { toDay, toGuestNumber } from './orders';
 
 const GATEWAY_TIMEOUT = 504;
+
+/** Of whoever stands before the service, and may turn an order away without having shown it to the service. */
+const gatewayStatuses = [401, 403, 408, 428, 429, 502, 503, GATEWAY_TIMEOUT];
+
+const getStatus = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
 
 /**
  * Whether the room may be booked although the request failed: a gateway gave up waiting, or the connection broke, as it
  * does when a phone puts the app to sleep. A refusal books nothing.
  */
 export function isRecoverableConfirmReservationError(failure: Error): boolean {
-  if (isAxiosError(failure) && failure.response) return failure.response.status === GATEWAY_TIMEOUT;
+  const status = getStatus(failure);
+  if (status) return status === GATEWAY_TIMEOUT;
   return isUnanswered(failure) || /^WireMock request timeout after \d+ms$/.test(failure.message);
 }
 
-type Field = string | number | boolean | null | undefined;
-const toText = (value: Field): string => String(value ?? '');
-const toDay = (date: Field): string => DateUtils.normalizeDateFormat(toText(date));
-const toName = (name: Field): string => toText(name).trim().toLowerCase();
+/** The service's own words where it gave a reason. */
+export function getReason(body: unknown): string | undefined {
+  return isRecord(body) ? (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) : undefined;
+}
 
-const isOrdered = (room: ReservationRoom, request: ConfirmReservationRequest): boolean =>
-  room.propertyCode === request.hotelId &&
-  toDay(room.checkInDate) === toDay(request.checkInDate) &&
-  toDay(room.checkOutDate) === toDay(request.checkOutDate) &&
-  (!room.roomType || room.roomType === request.roomTypeCode) &&
-  (!(room.ratePlan ?? room.rateCode) || (room.ratePlan ?? room.rateCode) === request.ratePlanCode) &&
-  toName(room.firstName) === toName(request.customerFirstName) &&
-  toName(room.lastName) === toName(request.customerLastName);
+/** Whether the service has looked at the order and books nothing. */
+export const isRefused = (failure: unknown): boolean =>
+  getReason(getFailureBody(failure)) !== undefined && !gatewayStatuses.includes(getStatus(failure) ?? 0);
+
+/** The member's stays as they are now; nothing when nobody can say. */
+export const loadStays = (queryClient: QueryClient, memberNumber: string) =>
+  queryClient
+    .fetchQuery({ ...getMemberReservationsQuery(memberNumber), staleTime: 0, networkMode: 'always' })
+    .catch(() => undefined);
+
+const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>
+  room.propertyCode === stay.hotelId &&
+  toDay(room.checkInDate) === stay.checkIn &&
+  toDay(room.checkOutDate) === stay.checkOut &&
+  (!room.roomType || room.roomType === stay.roomType) &&
+  (!(room.ratePlan ?? room.rateCode) || (room.ratePlan ?? room.rateCode) === stay.ratePlan) &&
+  toGuestNumber(room.firstName, room.lastName) === stay.guest;
 
 /**
  * The rooms of an order whose answer was lost, or none unless all of them are there. Stays that the member had before
  * may be just like them.
  */
 export function findRecoveredReservation(
-  { body }: MemberReservationsResponse,
-  request: ConfirmReservationRequest,
-  knownNumbers: readonly string[] = [],
+  answer: MemberReservationsResponse | undefined,
+  { stay, sentOn, knownNumbers }: Omit<OpenOrder, 'id' | 'isHold'>,
 ): Reservation[] {
-  const all = 'reservations' in body ? (body.reservations.all ?? []) : [];
-  const found = all.filter(
-    (stay) =>
-      stay.rooms &&
-      !isCancelledReservation(stay) &&
-      !knownNumbers.includes(stay.confirmationNumber) &&
-      DateUtils.isSameDay(stay.bookingDate, DateUtils.now) &&
-      isOrdered(stay.rooms, request),
+  const found = readMemberLists(answer).all.filter(
+    (booked) =>
+      booked.rooms &&
+      !isCancelledReservation(booked) &&
+      !knownNumbers.includes(booked.confirmationNumber) &&
+      // Midnight may have come while the order was on its way.
+      DateUtils.getTime(booked.bookingDate) >= DateUtils.getTime(sentOn) &&
+      isOrdered(booked.rooms, stay),
   );
-  return found.length === Number(request.noOfRooms ?? 1) ? found : [];
+  return found.length === stay.rooms ? found : [];
 }

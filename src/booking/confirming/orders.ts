@@ -1,63 +1,81 @@
+import { shallowEqual } from 'react-redux';
+
+import { DateUtils } from '@/content/dates/DateUtils';
 import { makeUuid } from '@/platform/random/random';
-import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
+import type { CancelReservationRequest, ConfirmReservationRequest } from '@/services/reservations/types';
+import { type OpenOrder, type OrderedStay, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
-/** What is certainly booked. The answer is missing when it was lost and the rooms were found among the member's stays. */
-export type ConfirmedOrder = { response: ConfirmReservationResponse } | { found: Reservation[] };
+/** By then a guest has found the confirmation, or asked the hotel. */
+const KEPT_DAYS = 3;
 
-/** What the guest wants once, however often it is sent. */
-export interface Order {
-  /** The service knows it by this id, and answers it a second time as it did the first. */
-  id: string;
-  /** The hotel's brand and code. */
-  hotel: string;
-  /** What was ordered, whoever comes. */
-  room: string;
-  /** The member's stays before it was sent; one of them may look just like it. */
-  knownNumbers: readonly string[];
-  /** No answer came, so the room may be booked. */
-  isLost: boolean;
-  /** It is on its way: whoever orders the same now gets the same answer. */
-  answer?: Promise<ConfirmedOrder>;
-}
+const writeDay = (date: Date): string => DateUtils.formatDate(date, 'yyyy-MM-dd');
+type Field = ConfirmReservationRequest['hotelId'];
+export const toDay = (date: Field): string => DateUtils.normalizeDateFormat(String(date ?? ''));
 
-/** Those without an answer. They outlive the screen: a guest may leave it and come back to try again. */
-const openOrders = new Map<string, Order>();
-
-const describeRoom = (request: ConfirmReservationRequest): string => {
-  const { propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms } = request;
-  return JSON.stringify([propertyID, roomTypeCode, ratePlanCode, checkInDate, checkOutDate, noOfRooms]);
-};
+/** However the name was typed. Many names share a number, so that none can be read from it. */
+export const toGuestNumber = (...names: Field[]): number =>
+  Array.from(
+    names
+      .map((name) => String(name ?? '').trim())
+      .join(' ')
+      .toLowerCase(),
+  ).reduce((sum, letter) => (Math.imul(sum, 31) + (letter.codePointAt(0) ?? 0)) | 0, 0);
 
 /** Another card or address doesn't make another stay. */
-const describeStay = (request: ConfirmReservationRequest): string => {
-  const { noOfAdults, noOfChildren, customerFirstName, customerLastName } = request;
-  return JSON.stringify([describeRoom(request), noOfAdults, noOfChildren, customerFirstName, customerLastName]);
-};
+const describeStay = (request: ConfirmReservationRequest): OrderedStay => ({
+  hotelId: String(request.hotelId),
+  checkIn: toDay(request.checkInDate),
+  checkOut: toDay(request.checkOutDate),
+  roomType: String(request.roomTypeCode),
+  ratePlan: String(request.ratePlanCode),
+  rooms: Number(request.noOfRooms ?? 1),
+  party: `${String(request.noOfAdults)}+${String(request.noOfChildren)}`,
+  guest: toGuestNumber(request.customerFirstName, request.customerLastName),
+});
 
-export function openOrder(request: ConfirmReservationRequest, knownNumbers: readonly string[]): Order {
-  const stay = describeStay(request);
-  const order = openOrders.get(stay) ?? {
-    id: makeUuid(),
-    hotel: String(request.propertyID),
-    room: describeRoom(request),
-    knownNumbers,
-    isLost: false,
-  };
-  openOrders.set(stay, order);
-  return order;
+type Nights = Pick<OrderedStay, 'hotelId' | 'checkIn' | 'checkOut'>;
+const overlap = (one: Nights, other: Nights): boolean =>
+  one.hotelId === other.hotelId && one.checkIn < other.checkOut && other.checkIn < one.checkOut;
+
+function readOrders(): OpenOrder[] {
+  const oldest = writeDay(DateUtils.subtract(DateUtils.now, { days: KEPT_DAYS }));
+  return selectOpenOrders(store.getState()).filter(({ sentOn }) => sentOn >= oldest);
 }
 
-/** The service has booked or refused it. */
-export const closeOrder = (request: ConfirmReservationRequest) => void openOrders.delete(describeStay(request));
+/** The order that is about to be sent. Whoever repeats one without an answer means that one. */
+export function openOrder(request: ConfirmReservationRequest, details: Pick<OpenOrder, 'isHold' | 'knownNumbers'>) {
+  const stay = describeStay(request);
+  const orders = readOrders();
+  const earlier = orders.find((order) => shallowEqual(order.stay, stay));
+  if (earlier?.id) return { order: earlier, isRepeated: true };
+  const order = { id: makeUuid(), stay, sentOn: writeDay(DateUtils.now), ...details };
+  store.dispatch(setOpenOrders([...orders.filter((other) => other !== earlier), order]));
+  return { order, isRepeated: false };
+}
 
-/** The same room was ordered before, and may be booked, though perhaps under a name that the guest has corrected since. */
-export const isOrderLost = (request: ConfirmReservationRequest): boolean =>
-  [...openOrders.values()].some(({ isLost, room }) => isLost && room === describeRoom(request));
+/** It is certain now whether the service has booked it. */
+export const closeOrder = ({ stay }: OpenOrder) =>
+  void store.dispatch(setOpenOrders(readOrders().filter((order) => !shallowEqual(order.stay, stay))));
 
 /**
- * What was canceled at a hotel may be an order whose answer was lost. Whoever orders the same again wants a new stay, not
- * the old answer.
+ * Orders that may have booked a room at the same hotel for some of the nights, whatever the room, the rate and the name.
+ * A hold costs nothing and ends by itself.
  */
-export function renewLostOrders(hotel: string) {
-  for (const order of openOrders.values()) if (order.isLost && order.hotel === hotel) order.id = makeUuid();
+export function findOpenOrders(request: ConfirmReservationRequest) {
+  const stay = describeStay(request);
+  return readOrders()
+    .filter((order) => !order.isHold && overlap(order.stay, stay))
+    .map((order) => ({ order, isSame: order.id !== '' && shallowEqual(order.stay, stay) }));
+}
+
+/**
+ * What was canceled may be an order whose answer was lost. Whoever orders the same again wants a new stay, not the old
+ * answer.
+ */
+export function renewLostOrders({ hotelCode, checkinDate, checkoutDate, confirmation }: CancelReservationRequest) {
+  const canceled = { hotelId: hotelCode, checkIn: toDay(checkinDate), checkOut: toDay(checkoutDate) };
+  const isMeant = ({ stay, knownNumbers }: OpenOrder) =>
+    overlap(stay, canceled) && !knownNumbers.includes(confirmation);
+  store.dispatch(setOpenOrders(readOrders().map((order) => (isMeant(order) ? { ...order, id: '' } : order))));
 }

@@ -2,10 +2,14 @@ import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { bookingService } from '@/services/bookingService';
-import type { ConfirmReservationRequest, MemberReservationsResponse } from '@/services/reservations/types';
+import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
+import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
+import { flushState } from '@/store/store';
 
-import { findRecoveredReservation, isRecoverableConfirmReservationError } from './lostBooking';
-import { closeOrder, type ConfirmedOrder, openOrder, type Order } from './orders';
+import { lookUpStay } from '../stays/lookUpStay';
+import { readMemberLists } from '../stays/reservationLists';
+import { findRecoveredReservation, isRecoverableConfirmReservationError, isRefused, loadStays } from './lostBooking';
+import { closeOrder, openOrder, toDay } from './orders';
 
 export interface PlacedOrder {
   request: ConfirmReservationRequest;
@@ -14,60 +18,79 @@ export interface PlacedOrder {
   memberNumber?: string;
 }
 
+/** What is certainly booked. The answer is missing when it was lost and the rooms were found among the member's stays. */
+export type ConfirmedOrder = { response: ConfirmReservationResponse } | { found: Reservation[] };
+
 /** No answer came and no stay was found: the room may be booked or not. */
 export class AnswerLostError extends Error {
   override name = 'AnswerLostError';
 }
 
+/** By the order's id: whoever orders the same while it is on its way gets the same answer. */
+const answers = new Map<string, Promise<ConfirmedOrder>>();
+
 /** Sends an order once. Fails only when the room isn't booked, or when nobody can know. */
 export function placeOrder(queryClient: QueryClient, placed: PlacedOrder): Promise<ConfirmedOrder> {
-  const order = openOrder(placed.request, getKnownNumbers(queryClient, placed));
-  order.answer ??= book(queryClient, placed, order).finally(() => delete order.answer);
-  return order.answer;
+  const knownNumbers = getKnownNumbers(queryClient, placed);
+  const { order, isRepeated } = openOrder(placed.request, { isHold: placed.isInstantHold, knownNumbers });
+  const answer =
+    answers.get(order.id) ?? book(queryClient, placed, order, isRepeated).finally(() => answers.delete(order.id));
+  answers.set(order.id, answer);
+  return answer;
 }
 
-async function book(queryClient: QueryClient, placed: PlacedOrder, order: Order): Promise<ConfirmedOrder> {
-  const earlier = order.isLost ? await findOrder(queryClient, placed, order) : undefined;
-  const confirmed = earlier ?? (await send(queryClient, placed, order));
-  closeOrder(placed.request);
-  return confirmed;
+async function book(
+  queryClient: QueryClient,
+  placed: PlacedOrder,
+  order: OpenOrder,
+  isRepeated: boolean,
+): Promise<ConfirmedOrder> {
+  await flushState(); // the phone may end the app before the answer is there
+  const confirmed = await send(queryClient, placed, order, isRepeated);
+  closeOrder(order);
+  if (!isRepeated || 'found' in confirmed) return confirmed;
+  // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
+  return (await isOver(placed.request, confirmed.response, order.stay)) ? placeOrder(queryClient, placed) : confirmed;
 }
 
-async function send(queryClient: QueryClient, placed: PlacedOrder, order: Order): Promise<ConfirmedOrder> {
-  const canLeave = onlineManager.isOnline();
-  try {
-    return { response: await bookingService.confirmReservation(placed.request, order.id) };
-  } catch (failure) {
-    if (!canLeave || !isRecoverableConfirmReservationError(failure as Error)) {
-      closeOrder(placed.request);
-      throw failure;
-    }
-    order.isLost = true;
-    const found = await findOrder(queryClient, placed, order);
-    if (found) return found;
-    throw new AnswerLostError('No answer to the order', { cause: failure });
-  }
-}
-
-/** A hold is never looked for: it costs nothing and ends by itself. */
-async function findOrder(
+async function send(
   queryClient: QueryClient,
   { request, isInstantHold, memberNumber }: PlacedOrder,
-  { knownNumbers }: Order,
-): Promise<ConfirmedOrder | undefined> {
-  if (isInstantHold || !memberNumber) return undefined;
+  order: OpenOrder,
+  isRepeated: boolean,
+): Promise<ConfirmedOrder> {
+  const canLeave = onlineManager.isOnline();
   try {
-    const stays = await queryClient.fetchQuery({ ...getMemberReservationsQuery(memberNumber), staleTime: 0 });
-    const found = findRecoveredReservation(stays, request, knownNumbers);
-    return found.length > 0 ? { found } : undefined;
-  } catch {
-    return undefined; // the loss of the answer is what the guest has to know
+    return { response: await bookingService.confirmReservation(request, order.id) };
+  } catch (failure) {
+    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
+    // A refusal of the second try may mean that the first has succeeded. A hold costs nothing and ends by itself.
+    if (memberNumber && !isInstantHold && (isLost || isRepeated)) {
+      const found = findRecoveredReservation(await loadStays(queryClient, memberNumber), order);
+      if (found.length > 0) return { found };
+    }
+    // What fails after a lost answer says nothing about that one, unless the service gives a reason.
+    if (isRepeated ? isRefused(failure) : !isLost) closeOrder(order);
+    throw isLost ? new AnswerLostError('No answer to the order', { cause: failure }) : failure;
   }
+}
+
+/** Whether what the first try has booked was canceled since, or moved to other nights. */
+async function isOver(
+  { customerFirstName, customerLastName }: ConfirmReservationRequest,
+  { roomDetails }: ConfirmReservationResponse,
+  { checkIn, checkOut }: OrderedStay,
+): Promise<boolean> {
+  const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
+  const stays = await Promise.all(roomDetails.map(({ confirmation }) => lookUpStay({ confirmation, ...guest })));
+  return stays.every((stay) => {
+    const [room] = stay?.rooms ?? [];
+    const isMoved = room && (toDay(room.CheckInDate) !== checkIn || toDay(room.CheckOutDate) !== checkOut);
+    return stay?.cancellation || isMoved;
+  });
 }
 
 function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {
   const { queryKey } = getMemberReservationsQuery(memberNumber);
-  const body = queryClient.getQueryData<MemberReservationsResponse>(queryKey)?.body;
-  const all = body && 'reservations' in body ? (body.reservations.all ?? []) : [];
-  return all.map(({ confirmationNumber }) => confirmationNumber);
+  return readMemberLists(queryClient.getQueryData(queryKey)).all.map(({ confirmationNumber }) => confirmationNumber);
 }

@@ -1,23 +1,23 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { isRecord } from '@/content/records';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getResponseBody } from '@/services/errors';
-import { toFilledText } from '@/services/http/isEmpty';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
+import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
 import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
-import { store } from '@/store/store';
 
 import { useInvalidateReservations } from '../stays/useInvalidateReservations';
 import { buildConfirmationParams, type CaesarsSubmission } from './buildConfirmationParams';
-import { type ConfirmedOrder, isOrderLost } from './orders';
-import { AnswerLostError, placeOrder, type PlacedOrder } from './placeOrder';
+import { findEarlierOrder } from './earlierOrder';
+import { getReason } from './lostBooking';
+import { AnswerLostError, type ConfirmedOrder, placeOrder, type PlacedOrder } from './placeOrder';
 import { showBookedStay } from './showBookedStay';
+import { withoutSecondSubscription } from './withoutSecondSubscription';
 
 /** How long a booked guest waits for lists that only show the booking. */
 const REFRESH_LIMIT_MS = 3000;
@@ -48,7 +48,6 @@ interface ConfirmReservationOptions {
   onFailed: (message: string) => void;
 }
 
-/** The service's own words where it gave a reason. */
 function describeFailure(failure: Error, { isInstantHold, memberNumber, request }: Order, t: Translate): string {
   if (isInstantHold) return t('book.booking.holdSubmissionErrorMessage');
   if (failure instanceof AnswerLostError) {
@@ -57,9 +56,7 @@ function describeFailure(failure: Error, { isInstantHold, memberNumber, request 
       : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });
   }
   if (isUnanswered(failure)) return t('book.search.emptyScreen.noNetworkDescription');
-  const body = getResponseBody(failure);
-  const reason = isRecord(body) ? (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) : undefined;
-  return reason ?? t('common.unknownError');
+  return getReason(getResponseBody(failure)) ?? t('common.unknownError');
 }
 
 /** The lists of stays only repeat what the confirmation says: it comes with or without them. */
@@ -76,6 +73,7 @@ function showStay(queryClient: QueryClient, booked: Parameters<typeof showBooked
 export function useConfirmReservation({ isInstantHold = false, ...options }: ConfirmReservationOptions) {
   const queryClient = useQueryClient();
   const { t } = useLocale();
+  const store = useAppStore();
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 
@@ -93,42 +91,59 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
     const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
     const numbers = response?.roomDetails.map(({ confirmation }) => confirmation);
     await refresh();
-    await options.onConfirmed({
-      confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map(({ confirmationNumber }) => confirmationNumber),
-      reservations,
-      booking: order.booking,
-      channelId: String(order.request.channelId),
-      hasCaesarsSubmission: order.submission !== undefined,
-      response,
-    });
-    if (response) store.dispatch(clearTrackingParams());
+    try {
+      await options.onConfirmed({
+        confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map((stay) => stay.confirmationNumber),
+        reservations,
+        booking: order.booking,
+        channelId: String(order.request.channelId),
+        hasCaesarsSubmission: order.submission !== undefined,
+        response,
+      });
+    } finally {
+      if (response) store.dispatch(clearTrackingParams());
+    }
   };
 
   const { mutate, isPending } = useMutation({
-    mutationFn: (order: Order) => placeOrder(queryClient, order),
+    mutationFn: async (chosen: Order) => {
+      const order = await withoutSecondSubscription(queryClient, chosen);
+      return { order, confirmed: await placeOrder(queryClient, order) };
+    },
     // From here on the room is booked: no failure may tell the guest otherwise.
-    onSuccess: (confirmed, order) =>
+    onSuccess: ({ confirmed, order }) =>
       finish(confirmed, order).catch((error) => console.error('[Booking] After the confirmation:', error)),
-    onError: (failure, order) => options.onFailed(describeFailure(failure, order, t)),
+    onError: (failure, order) => {
+      options.onFailed(describeFailure(failure, order, t));
+      // It may have been carried out all the same, and have taken points or brought the subscription.
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    },
     onSettled: () => {
       isSending.current = false;
     },
     gcTime: 0, // it holds the guest's name and card
   });
 
+  const readOrder = (submission?: CaesarsSubmission): Order => {
+    const state = store.getState();
+    return {
+      request: buildConfirmationParams(state, { isInstantHold, submission }),
+      isInstantHold,
+      memberNumber: state.auth.user?.membership_number,
+      // An empty date in the state stands for a day.
+      booking: { ...state.booking, startDate: selectStartDate(state), endDate: selectEndDate(state) },
+      submission,
+    };
+  };
+
   return {
     isLoading: isPending,
-    /** Whether the same order was sent before without an answer: the room may be booked. */
-    isOrderLost: () => isOrderLost(buildConfirmationParams(store.getState(), { isInstantHold })),
+    /** What to ask before the order is sent, if an earlier one may have booked a room. */
+    findEarlierOrder: () => (isSending.current ? undefined : findEarlierOrder(queryClient, readOrder())),
     confirmReservation: (submission?: CaesarsSubmission) => {
       if (isSending.current) return;
       isSending.current = true;
-      const state = store.getState();
-      const request = buildConfirmationParams(state, { isInstantHold, submission });
-      const memberNumber = state.auth.user?.membership_number;
-      // An empty date in the state stands for a day.
-      const booking = { ...state.booking, startDate: selectStartDate(state), endDate: selectEndDate(state) };
-      mutate({ request, isInstantHold, memberNumber, booking, submission });
+      mutate(readOrder(submission));
     },
   };
 }

@@ -1,18 +1,14 @@
 import { SpecialRateType } from '@/content/constants';
 import { writeId } from '@/content/records';
-import {
-  setCoupon,
-  setPricingCalendarSpecialRate,
-  setPricingCalendarSpecialRateType,
-  setSpecialRate,
-  setSpecialRateType,
-} from '@/store/slices/bookingSlice';
+import { chooseSpecialRate, clearPropertyDates } from '@/store/slices/bookingSlice';
 import { type AppDispatch, store } from '@/store/store';
 import { SpecialRateNames } from '@/store/types/rates';
 
+import { isCodeType } from '../rates/specialRates';
+
 type LinkParams = Readonly<Record<string, unknown>>;
 
-/** The special rates that a link may ask for. */
+/** The special rates that a link may ask for by a word of its own. */
 export const SPECIAL_RATE_TYPE_BY_CODE: Readonly<Record<string, SpecialRateType | undefined>> = {
   AAA: SpecialRateType.AAA,
   AARP: SpecialRateType.AARP_AFFILIATE,
@@ -27,6 +23,8 @@ interface Choice {
   coupon?: string;
 }
 
+const isKnownType = (type: string): type is SpecialRateType => Object.hasOwn(SpecialRateNames, type);
+
 function findChoice(params: LinkParams, tracking: LinkParams): Choice {
   const read = (name: string): string => writeId(params[name]) || writeId(tracking[name]);
   const corporateCode = read('corpCode') || read('corporateId');
@@ -35,19 +33,26 @@ function findChoice(params: LinkParams, tracking: LinkParams): Choice {
   if (groupCode) return { type: SpecialRateType.GROUP_CODE, coupon: groupCode };
   const name = read('specialRate');
   const type = Object.hasOwn(SPECIAL_RATE_TYPE_BY_CODE, name) ? SPECIAL_RATE_TYPE_BY_CODE[name] : undefined;
-  return type ? { type, name } : { type: SpecialRateType.STANDARD };
+  if (type) return { type, name };
+  // A stay that another guest has shared names its rate as the store does.
+  const [sharedType, coupon] = [read('specialRateType'), read('coupon')];
+  if (isKnownType(sharedType)) {
+    if (!isCodeType(sharedType)) return { type: sharedType };
+    if (coupon) return { type: sharedType, coupon };
+  }
+  return { type: SpecialRateType.STANDARD };
 }
 
-/** Writes the special rate that a link asks for, or the standard one, for the search and the pricing calendar. */
+/**
+ * Writes the special rate that a link asks for, or the standard one, for the search and the pricing calendar. What was
+ * applied on the calendar of the hotel before would otherwise count in its place.
+ */
 export function applySpecialRateContext(
   params: LinkParams,
   trackingParams: LinkParams | null = null,
   dispatch: AppDispatch = store.dispatch,
 ): void {
   const { type, name = SpecialRateNames[type], coupon = '' } = findChoice(params, trackingParams ?? {});
-  dispatch(setSpecialRateType(type));
-  dispatch(setSpecialRate(name));
-  dispatch(setCoupon(coupon));
-  dispatch(setPricingCalendarSpecialRateType(type));
-  dispatch(setPricingCalendarSpecialRate(name));
+  dispatch(chooseSpecialRate({ target: 'both', specialRate: name, specialRateType: type, coupon }));
+  dispatch(clearPropertyDates());
 }

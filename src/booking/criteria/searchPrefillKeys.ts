@@ -13,6 +13,8 @@ export const SEARCH_PREFILL_KEYS = [
   'childAge',
   'rooms',
   'specialRate',
+  'specialRateType',
+  'coupon',
   'corpCode',
   'corporateId',
   'groupCode',

@@ -5,7 +5,13 @@ import { Provider } from 'react-redux';
 
 import { QueryKeys } from '@/store/queryKeys';
 import { setCredentials } from '@/store/slices/authSlice';
-import { resetSpecialRate, setCoupon, setSpecialRate, setSpecialRateType } from '@/store/slices/bookingSlice';
+import {
+  resetSpecialRate,
+  setCoupon,
+  setPropertyDates,
+  setSpecialRate,
+  setSpecialRateType,
+} from '@/store/slices/bookingSlice';
 import { setupStore, store } from '@/store/store';
 
 import { isCorporateCodeInvalid, isValidCorporateCode, sanitizeCorporateCodeInput } from '../rates/specialRates';
@@ -27,12 +33,18 @@ test.each([
   [{ specialRate: 'AAA' }, { groupCode: 'G' }, 'group-code', 'Group Code', 'G'],
   [{ specialRate: 'GOVT' }, undefined, 'government-per-diem', 'GOVT', ''],
   [{ specialRate: 'toString' }, undefined, 'standard', 'Standard', ''],
+  [{ specialRateType: 'veteran/military', coupon: 'left' }, {}, 'veteran/military', 'Veteran/Military', ''],
+  [{ specialRateType: 'corporate-code', coupon: '1000037915' }, {}, 'corporate-code', 'Corporate Code', '1000037915'],
+  [{ specialRateType: 'group-code' }, {}, 'standard', 'Standard', ''],
+  [{ specialRateType: 'toString', coupon: 'G' }, {}, 'standard', 'Standard', ''],
   [{}, undefined, 'standard', 'Standard', ''],
 ])('a link with %j and %j asks for %s "%s" "%s"', (params, tracking, type, name, coupon) => {
   const own = setupStore();
   own.dispatch(setSpecialRateType('senior'));
+  own.dispatch(setPropertyDates({ startDate: '2027-06-03', endDate: '2027-06-05', specialRateType: 'AAA' }));
   applySpecialRateContext(params, tracking, own.dispatch);
   expect(readRate(own.getState())).toEqual([type, name, coupon, type, name]);
+  expect(own.getState().booking.propertyDates).toBeNull();
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/store/hooks';
-import { selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
 
 import { resolveStayDates, type StayDates } from './stayDates';
 import { useToday } from './useCalendarDay';
@@ -12,7 +11,8 @@ import { useFirstDay } from './useSameDayBookingConfig';
 export function useStayDates(): StayDates {
   const today = useToday();
   const firstDay = useFirstDay();
-  const startDate = useAppSelector(selectStartDate);
-  const endDate = useAppSelector(selectEndDate);
+  // As they are stored: what a selector has once read as today stays the same until the store changes.
+  const startDate = useAppSelector(({ booking }) => booking.startDate);
+  const endDate = useAppSelector(({ booking }) => booking.endDate);
   return resolveStayDates({ startDate, endDate }, { today, firstDay });
 }

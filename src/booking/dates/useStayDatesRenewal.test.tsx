@@ -24,6 +24,7 @@ function Navigator() {
   return (
     <Stack.Navigator>
       <Stack.Screen component={Screen} name={Screens.SearchResults} />
+      <Stack.Screen component={Screen} name={Screens.SearchWidget} />
       <Stack.Screen component={Screen} name={Screens.Booking} />
     </Stack.Navigator>
   );
@@ -66,4 +67,18 @@ test('a booking keeps the dates of its room; the search behind it moves on when 
   expect(readStored()).toEqual(['2027-03-10', '2027-03-12']);
   await act(async () => rootNavigationRef.goBack());
   expect(readStored()).toEqual(['2027-03-12', '2027-03-13']);
+});
+
+test('the empty form offers today whenever that is; what was searched for keeps its night through midnight', async () => {
+  await act(async () => rootNavigationRef.navigate(Screens.SearchWidget));
+  await act(async () => {
+    store.dispatch(setStartDate(''));
+    store.dispatch(setEndDate(''));
+  });
+  await waitUntil('2027-03-11T01:00:00');
+  expect(shown).toHaveBeenLastCalledWith({ startDate: '2027-03-11', endDate: '2027-03-12' });
+  expect(readStored()).toEqual(['', '']);
+  await act(async () => rootNavigationRef.goBack());
+  await waitUntil('2027-03-12T01:00:00');
+  expect(readStored()).toEqual(['2027-03-11', '2027-03-12']);
 });

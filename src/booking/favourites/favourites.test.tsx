@@ -8,6 +8,7 @@ import { signIn } from '@/auth/session/signIn';
 import { makeToken, makeTokens, storeSession } from '@/auth/testing/tokens';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
+import { clearToast } from '@/store/slices/toastSlice';
 import { clearAuth } from '@/store/slices/authSlice';
 import { store } from '@/store/store';
 
@@ -20,6 +21,7 @@ jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
 const memberId = '7001';
 const { queryKey: key } = getMemberPreferencesQuery(memberId);
 const post = jest.spyOn(loyaltyService, 'postFavoriteHotel');
+const read = jest.spyOn(loyaltyService, 'getMemberPreferences');
 const invalidate = jest.spyOn(queryClient, 'invalidateQueries');
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -42,6 +44,7 @@ beforeEach(() => {
     await new Promise((resolve) => setTimeout(resolve, 100));
     return {};
   });
+  read.mockReset().mockRejectedValue(new Error('no'));
   invalidate.mockClear();
 });
 afterEach(() => {
@@ -120,7 +123,7 @@ test.each([
   expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
 });
 
-test('a heart that could not be kept says so', async () => {
+test('a heart that could not be kept says so, until the next one is pressed', async () => {
   storeSession(makeTokens(memberId));
   keep('00001');
   post.mockRejectedValue(new Error('no'));
@@ -129,6 +132,22 @@ test('a heart that could not be kept says so', async () => {
   await wait(4000);
   expect(result.current.isFavorite('00001')).toBe(true);
   expect(store.getState().toast.toast?.message).toBe("We couldn't change your wishlist. Please try again.");
+  post.mockResolvedValue({});
+  await act(() => result.current.toggleFavorite('00001'));
+  expect(store.getState().toast.toast).toBeNull();
+});
+
+test('a heart that was kept without an answer stays, and nobody is told otherwise', async () => {
+  storeSession(makeTokens(memberId));
+  keep('00001');
+  store.dispatch(clearToast());
+  post.mockRejectedValue(new Error('no answer'));
+  read.mockResolvedValue({ FavoriteHotels: [] });
+  const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
+  act(() => void result.current.toggleFavorite('00001'));
+  await wait(4000);
+  expect(result.current.isFavorite('00001')).toBe(false);
+  expect(store.getState().toast.toast).toBeNull();
 });
 
 test("a member's heart goes on and off without a sign-in", async () => {

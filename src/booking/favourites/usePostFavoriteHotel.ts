@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
+import { getRefusal } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -73,6 +74,14 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
     },
   });
 
+  /** When only the answers were lost, the change is made all the same: the preferences tell. */
+  const makeSure = async (failure: unknown, { memberId, propertyId, action }: FavoriteHotelRequest) => {
+    if (getRefusal(failure) !== undefined) throw failure;
+    const query = { ...getMemberPreferencesQuery(memberId), staleTime: 0, retry: false };
+    const stored = await client.fetchQuery(query).catch(() => undefined);
+    if (!stored || hasFavorite(stored, propertyId) !== (action === 'ADD')) throw failure;
+  };
+
   const favoriteHotel = async (request: FavoriteHotelRequest): Promise<void> => {
     const { memberId, propertyId } = request;
     if (!memberId) throw new Error('Only members have favourites');
@@ -80,10 +89,12 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
     const show = () => setPending(new Set(underWay.current));
     underWay.current.add(propertyId);
     show();
-    await mutateAsync(request).finally(() => {
-      underWay.current.delete(propertyId);
-      show();
-    });
+    await mutateAsync(request)
+      .catch((failure: unknown) => makeSure(failure, request))
+      .finally(() => {
+        underWay.current.delete(propertyId);
+        show();
+      });
   };
 
   return { favoriteHotel, isFavoriteHotelPending: (propertyId: string): boolean => pending.has(propertyId) };

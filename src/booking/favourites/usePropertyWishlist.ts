@@ -3,11 +3,13 @@ import { useRef } from 'react';
 
 import { jwtUtils } from '@/auth/jwtUtils';
 import { memberPreferencesUtil, useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
+import { SIGN_IN_LIMIT_MS } from '@/auth/session/signIn';
 import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
-import { useAppDispatch } from '@/store/hooks';
+import { waitAtMost } from '@/services/waitAtMost';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
-import { setToast, ToastType } from '@/store/slices/toastSlice';
+import { clearToast, selectToast, setToast, ToastType } from '@/store/slices/toastSlice';
 
 import { usePostFavoriteHotel } from './usePostFavoriteHotel';
 
@@ -19,6 +21,7 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
   const { isAuthenticated, user, signIn } = useCredentials();
   const { favoriteHotel, isFavoriteHotelPending } = usePostFavoriteHotel(options);
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { t } = useLocale();
   const isSigningIn = useRef(false);
 
@@ -30,20 +33,27 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
     if (isAuthenticated && user?.membership_number) return user.membership_number;
     if (isSigningIn.current) return undefined;
     isSigningIn.current = true;
-    const tokens = await signIn(); // never fails
-    isSigningIn.current = false;
+    const completion = signIn(); // never fails
+    void waitAtMost(SIGN_IN_LIMIT_MS, completion).then(() => {
+      isSigningIn.current = false;
+    });
+    const tokens = await completion;
     const claims = tokens?.accessToken && tokens.refreshToken ? jwtUtils.decode(tokens.accessToken) : null;
     return typeof claims?.membership_number === 'string' ? claims.membership_number : undefined;
   };
 
-  const sayFailure = () => {
-    const message = t('wishlist.changeFailed');
-    dispatch(setToast({ type: ToastType.ERROR, message, dismissable: true, duration: TOAST_MS }));
+  const message = t('wishlist.changeFailed');
+  const sayFailure = () =>
+    void dispatch(setToast({ type: ToastType.ERROR, message, dismissable: true, duration: TOAST_MS }));
+  /** What was said of the last change would seem to be said of this one. */
+  const forgetFailure = () => {
+    if (selectToast(store.getState())?.message === message) dispatch(clearToast());
   };
 
   /** Never fails: a change that couldn't be stored is said, and the heart is back to what it was by then. */
   const toggleFavorite = async (propertyId: string): Promise<void> => {
     if (isLoading || !propertyId) return;
+    forgetFailure();
     // What the guest saw when pressing counts, whatever the member's favourites turn out to be.
     const action = isFavorite(propertyId) ? 'DELETE' : 'ADD';
     const memberId = await findMemberNumber();

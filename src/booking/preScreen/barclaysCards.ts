@@ -1,18 +1,9 @@
+import { settings } from '@/platform/settings/settings';
+
 import { getCardTypeCodes, type PaymentCardAccount } from '../rates/cardholders';
 
-/** The programme's credit cards that the card partner issues, as members' profiles name them. */
-const BARCLAYS_CARD_TYPE_CODES: readonly string[] = [
-  'ZRC',
-  'ZRCB',
-  'ZRCE',
-  'ZRCEP',
-  'ZRCP',
-  'ZRCBE',
-  'ZRCBEP',
-  'ZRC1',
-  'ZRC2',
-  'ZRCBIZ1',
-];
+const cardTypes = new Set(settings.cardIssuerCardTypes.map((type) => type.trim().toUpperCase()));
 
+/** Whether the member has one of the programme's credit cards that the card partner issues. */
 export const hasBarclaysCardOnFile = (accounts: readonly PaymentCardAccount[] | null | undefined): boolean =>
-  getCardTypeCodes(accounts).some((code) => BARCLAYS_CARD_TYPE_CODES.includes(code.toUpperCase()));
+  getCardTypeCodes(accounts).some((code) => cardTypes.has(code.toUpperCase()));

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
-import type { DetailRetrieveSearchCriteria, RoomStay } from '@/services/availability/types';
+import { type DetailRetrieveSearchCriteria, RateTypeFilter, type RoomStay } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { failOffline } from '@/store/failOffline';
 import { useAppSelector } from '@/store/hooks';
@@ -15,16 +15,25 @@ import { buildDetailRetrieveSearchCriteria } from './detailCriteria';
 const MINUTE_MS = 60_000;
 const noStays: RoomStay[] = [];
 
-export function useDetailRetrieveSearchCriteria(hotelCode: string, dates: StayDates): DetailRetrieveSearchCriteria {
+/**
+ * Whoever searches with points gets an answer without prices in money. It is asked for again without that limit where
+ * the guest sees those; the other way round nothing is missing.
+ */
+export function useDetailRetrieveSearchCriteria(
+  hotelCode: string,
+  dates: StayDates,
+  bookWithPoints = true,
+): DetailRetrieveSearchCriteria {
   const language = useAppSelector(selectLanguage);
   const inputs = useRateEligibilityInputs(dates);
-  return buildDetailRetrieveSearchCriteria({
+  const criteria = buildDetailRetrieveSearchCriteria({
     ...inputs,
     hotelCode,
     language,
     stayDateRangeStart: dates.startDate,
     stayDateRangeEnd: dates.endDate,
   });
+  return bookWithPoints ? criteria : { ...criteria, rateTypeFilter: RateTypeFilter.All };
 }
 
 const getDetailRetrieveQuery = (criteria: DetailRetrieveSearchCriteria) =>

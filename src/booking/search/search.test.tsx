@@ -144,7 +144,7 @@ test("the special rate of one hotel's calendar reprices that hotel alone", async
   const { result } = await renderHookAsync(
     () => [
       useSummaryRetrieveSearchCriteria(['1', '2']),
-      useSummaryRetrieveSearchCriteria(['1'], { startDate, endDate }),
+      useSummaryRetrieveSearchCriteria(['1'], { bookWithPoints: false }),
     ],
     { wrapper: Providers },
   );

@@ -1,21 +1,10 @@
 import type {
   Reservation,
-  RetrievedRoom,
   RetrieveReservationRequest,
   RetrieveReservationResponse,
 } from '@/services/reservations/types';
 
-import { getDaysBetween } from '../dates/useDates';
-import { getStayAmounts } from './stayAmounts';
-
-const readAmount = (text: string | undefined): number => Number.parseFloat(text ?? '') || 0;
-
-function readAmounts({ TotalBeforeTax, TotalAfterTax, CheckInDate, CheckOutDate }: Partial<RetrievedRoom>) {
-  if (TotalBeforeTax === undefined && TotalAfterTax === undefined) return undefined;
-  const beforeTax = readAmount(TotalBeforeTax);
-  const tax = readAmount(TotalAfterTax) - beforeTax;
-  return getStayAmounts({ beforeTax, tax }, { nights: getDaysBetween(CheckInDate ?? '', CheckOutDate ?? '') });
-}
+import { readStayAmounts } from './stayAmounts';
 
 /** A stay that was looked up, in the form in which a member's stays come, so that the same screens show it. */
 export function buildReservationFromRetrieveResponse(
@@ -56,7 +45,7 @@ export function buildReservationFromRetrieveResponse(
       noOfRooms: room.Units?.toString(),
       noOfAdults: room.nAdults?.toString(),
       noOfChildren: room.nChildren,
-      ...readAmounts(room),
+      ...readStayAmounts(room),
     },
   };
 }

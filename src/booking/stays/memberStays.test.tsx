@@ -11,9 +11,20 @@ import { queryClient } from '@/store/queryClient';
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { renderScreen } from '../../../jest/renderScreen';
 import { signInAs } from '../../../jest/signInAs';
+import { stopClock } from '../../../jest/stopClock';
 import { makeReservation } from './testing/makeReservation';
 import { RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS, useRefreshReservationsOnFocus } from './useRefreshReservationsOnFocus';
 import { useUpcomingStays } from './useUpcomingStays';
+
+/** The app comes to the foreground, where clocks are read anew. */
+let mockWakeUp = () => {};
+jest.mock('@/platform/appState/appState', () => ({
+  getAppState: () => 'active',
+  subscribeToAppState: (onChange: () => void) => {
+    mockWakeUp = onChange;
+    return () => {};
+  },
+}));
 
 const company = connectToCompany();
 const getReservations = jest.spyOn(loyaltyService, 'getMemberReservations');
@@ -94,4 +105,19 @@ test('whoever comes back after a minute sees the stays anew', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS);
   await leaveAndReturn();
   expect(getReservations).toHaveBeenCalledTimes(2);
+});
+
+test('at midnight the stays that are in view are loaded anew: one may be over', async () => {
+  stopClock('2026-06-30T23:59:30');
+  answerWith(makeReservation('1'));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await screen.findByText('1');
+  const before = getReservations.mock.calls.length;
+  jest.setSystemTime(new Date('2026-07-01T00:00:10'));
+  answerWith(makeReservation('2'));
+  await act(async () => mockWakeUp());
+  await screen.findByText('2');
+  expect(getReservations).toHaveBeenCalledTimes(before + 1);
+  jest.useRealTimers();
 });

@@ -1,4 +1,7 @@
 import { roundToCents } from '@/content/money/roundToCents';
+import type { RetrievedRoom } from '@/services/reservations/types';
+
+import { getDaysBetween } from '../dates/useDates';
 
 /** An amount as reservations hold it: a text in its shortest form. */
 const toAmountText = (amount: number): string => String(roundToCents(amount));
@@ -21,4 +24,14 @@ export function getStayAmounts(
     roomRevenue: toAmountText(beforeTax / rooms),
     totalTaxAmount: toAmountText(tax / rooms),
   };
+}
+
+const readAmount = (text: string | undefined): number => Number.parseFloat(text ?? '') || 0;
+
+/** Of a stay that was looked up. Nothing where the hotel tells no price. */
+export function readStayAmounts({ TotalBeforeTax, TotalAfterTax, CheckInDate, CheckOutDate }: Partial<RetrievedRoom>) {
+  if (TotalBeforeTax === undefined && TotalAfterTax === undefined) return undefined;
+  const beforeTax = readAmount(TotalBeforeTax);
+  const tax = readAmount(TotalAfterTax) - beforeTax;
+  return getStayAmounts({ beforeTax, tax }, { nights: getDaysBetween(CheckInDate ?? '', CheckOutDate ?? '') });
 }

@@ -1,7 +1,11 @@
+import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { bookingService } from '@/services/bookingService';
 import { queryClient } from '@/store/queryClient';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { signInAs } from '../../../jest/signInAs';
+import { readMemberLists } from './reservationLists';
+import { extendStay } from './testing/extendStay';
 import { getRetrieveReservationQuery } from './useRetrieveReservation';
 
 const company = connectToCompany();
@@ -41,3 +45,18 @@ test.each(['httpError', 'serviceError'])(
     expect(ask).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a list that tells the stay otherwise is loaded anew, once for each answer', async () => {
+  await signInAs(company, 'greta@guests.example');
+  const list = getMemberReservationsQuery('7');
+  const [stay] = readMemberLists(await queryClient.fetchQuery(list)).future;
+  const { confirmationNumber, rooms } = stay!;
+  const isOutdated = () => queryClient.getQueryState(list.queryKey)?.isInvalidated;
+  await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
+  expect(isOutdated()).toBe(false);
+  await extendStay(company, stay!);
+  await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
+  expect(isOutdated()).toBe(true);
+  await queryClient.fetchQuery(list);
+  expect(isOutdated()).toBe(false);
+});

@@ -7,6 +7,8 @@ import type { RetrieveReservationRequest, RetrieveReservationResponse } from '@/
 import { failOffline } from '@/store/failOffline';
 import { QueryKeys } from '@/store/queryKeys';
 
+import { renewOutdatedLists } from './answeredStay';
+
 /** The service knows no such stay. It says so with a success status or without. */
 const isNotFound = (body: unknown): body is RetrieveReservationResponse => isRecord(body) && body.status === 'Error';
 
@@ -35,7 +37,11 @@ export function getRetrieveReservationQuery(params: Partial<RetrieveReservationR
   const request = buildRequest(params);
   return queryOptions({
     queryKey: [QueryKeys.RETRIEVE_RESERVATION, request],
-    queryFn: () => retrieveReservation(request),
+    queryFn: async ({ client }) => {
+      const answer = await retrieveReservation(request);
+      renewOutdatedLists(client, answer);
+      return answer;
+    },
     retry: 1,
     retryDelay: 1000,
     // A stay that was found in this run is still there without a network.
@@ -45,14 +51,10 @@ export function getRetrieveReservationQuery(params: Partial<RetrieveReservationR
 }
 
 /** An answer without `retrieve` means that there is no such stay; `error` that nobody could be asked. */
-export function useRetrieveReservation(
-  params: Partial<RetrieveReservationRequest>,
-  { enabled }: { enabled?: boolean } = {},
-) {
-  const isComplete = Object.values(buildRequest(params)).every(Boolean);
-  const { data, isLoading, isFetching, error, refetch, status } = useQuery({
+export function useRetrieveReservation(params: Partial<RetrieveReservationRequest>) {
+  const { data, dataUpdatedAt, isLoading, isFetching, error, refetch } = useQuery({
     ...getRetrieveReservationQuery(params),
-    enabled: enabled ?? isComplete,
+    enabled: Object.values(buildRequest(params)).every(Boolean),
   });
-  return { reservation: data, isLoading, isFetching, error, fetchReservation: refetch, status };
+  return { reservation: data, answeredAt: dataUpdatedAt, isLoading, isFetching, error, fetchReservation: refetch };
 }

@@ -1,3 +1,4 @@
+import { parseUrl } from '@/platform/links/parseUrl';
 import { secrets } from '@/platform/settings/secrets';
 import type { EnvironmentConfig } from '@/services/environments/environmentConfig';
 import { store } from '@/store/store';
@@ -12,13 +13,7 @@ export interface RemoteImage {
 /** A built-in image's number, a remote image, or a bare address. */
 export type ImageSource = number | string | RemoteImage;
 
-const getHost = (address: string): string | undefined => {
-  try {
-    return new URL(address).host;
-  } catch {
-    return undefined;
-  }
-};
+const getHost = (address: string): string | undefined => parseUrl(address)?.host;
 
 /** Some test environments ask for a password, which goes to their own hosts only, and never unencrypted. */
 const getAuthorization = (address: string, config: EnvironmentConfig): Pick<RemoteImage, 'headers'> => {

@@ -1,3 +1,4 @@
+import { parseUrl } from '@/platform/links/parseUrl';
 import { settings } from '@/platform/settings/settings';
 
 import { aemLocaleKey, DEFAULT_AEM_LOCALE } from '../localeCodes';
@@ -34,14 +35,6 @@ const localPaths = new Map(
 );
 
 const isCompanyHost = (host: string) => host === settings.companyDomain || host.endsWith(`.${settings.companyDomain}`);
-
-const parseUrl = (address: string): URL | undefined => {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
-};
 
 /** Leads a legal page of the company's site to its version in the language; any other address stays as it is. */
 export const localizeLegalUrl = (address: string, locale?: string | null): string => {

@@ -10,7 +10,9 @@ test.each([
   ['/en-us/help?a=1#top', 'https://www.zandoro.example/en-us/help?a=1#top'],
   [' mailto:desk@a.example?subject=My stay ', 'mailto:desk@a.example?subject=My stay'],
   ['TEL:+12125550100', 'TEL:+12125550100'],
+  ['sms:+12125550100', 'sms:+12125550100'],
   ['javascript:alert(1)', undefined],
+  ['https://router.ⓛan/', undefined],
   ['\u0001java\nscript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['file:///etc/hosts', undefined],
@@ -28,6 +30,6 @@ test('the local company answers without encryption', () => {
   expect(resolveLink('/deals')).toBe(`${endpoint}/deals`);
   expect(resolveLink(`${endpoint}/deals`)).toBe(`${endpoint}/deals`);
   expect(resolveLink(`${endpoint}?card=1`)).toBe(`${endpoint}?card=1`);
-  expect(resolveLink(`${endpoint}0/deals`)).toMatch(/^https:/);
+  expect(resolveLink(`${endpoint}0/deals`)).toBeUndefined();
   store.dispatch(setEnvironment('prod'));
 });

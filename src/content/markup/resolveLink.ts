@@ -1,3 +1,4 @@
+import { parseUrl } from '@/platform/links/parseUrl';
 import { store } from '@/store/store';
 
 /** Nobody sees them, and browsers read an address without them. */
@@ -16,9 +17,9 @@ export function resolveLink(link: string): string | undefined {
   const { endpoint } = store.getState().app.environmentConfig;
   if (/^\/(?![/\\])/.test(address)) return endpoint + address;
   if (address.startsWith('//')) return `https:${address}`;
-  if (/^(https|mailto|tel):/i.test(address) || isOwnAddress(address, endpoint)) return address;
+  if (isForOtherApp(address) || isOwnAddress(address, endpoint)) return address;
   // Pages open encrypted only. Nearly every site has that today, and one that hasn't says so itself.
-  return /^http:/i.test(address) ? address.replace(/^http/i, 'https') : undefined;
+  return /^https?:/i.test(address) && parseUrl(address) ? address.replace(/^http:/i, 'https:') : undefined;
 }
 
 /** A mail, a call or a message, which another application of the device takes. */

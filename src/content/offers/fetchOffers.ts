@@ -2,6 +2,7 @@ import type { UnknownRecord } from '@/content/records';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { Proposition } from '@/platform/experiencePlatform/types';
 import { type ContentFragment, getContentFragments } from '@/services/contentFragments';
+import { describeFailure } from '@/services/http/logFailure';
 import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
 import { withOffersSurfacePrefix } from '@/store/slices/surfaceIdSlice';
 
@@ -36,7 +37,7 @@ async function toContentFragment(
     const fragments = await getContentFragments({ offers: [{ offerDetails, placeholderData }] });
     return fragments[names.componentId] ?? null;
   } catch (failure) {
-    console.warn('useAJO: failed to fetch content fragment', failure);
+    console.warn('useAJO: failed to fetch content fragment', describeFailure(failure));
     return null;
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { waitForStore } from '@/auth/session/waitForStore';
 import { hasCredentials } from '@/auth/useAuthState';
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { getInitialUrl, subscribeToUrls } from '@/platform/links/links';
 import { getE2EDeepLink, getE2EMockEmail, isE2ETest } from '@/services/environments/launchFlags';
 

@@ -1,4 +1,5 @@
-import { canReceiveTokens, parseUrl } from '@/auth/links/linkSafety';
+import { canReceiveTokens } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { canOpenUrl, openUrl } from '@/platform/links/links';

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderApp } from '../../../jest/renderApp';
@@ -7,12 +8,18 @@ import { logout } from '@/auth/session/session';
 import { waitForStore } from '@/auth/session/waitForStore';
 import { signIn } from '@/auth/session/signIn';
 import type { AuthTokens } from '@/auth/types';
+import { fullScreenPages } from '@/navigation/fullScreenPages';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
 import { beginRoomsSearchEdit, setAdults, setStartDate, setEndDate } from '@/store/slices/bookingSlice';
+import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
+import { findBrowser } from '@/platform/browserSheet/findBrowser';
+import { openUrl } from '@/platform/links/links';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
+import { runNavigationExecutionStep } from '../navigation/runNavigationExecutionStep';
 import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 
 // What the screens show is their own tests' matter.
@@ -21,10 +28,16 @@ jest.mock('@/app/routes', () => {
   const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
   return { routes: routes.map((route) => ({ ...route, component: NamedScreen })) };
 });
-jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(), SIGN_IN_LIMIT_MS: 45_000 }));
+jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
 jest.mock('@/platform/appState/appState', () => ({
   ...jest.requireActual<object>('@/platform/appState/appState'),
   getAppState: () => 'active',
+}));
+jest.mock('@/platform/browserSheet/browserSheet', () => ({ openBrowserSheet: jest.fn(async () => undefined) }));
+jest.mock('@/platform/browserSheet/findBrowser', () => ({ findBrowser: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({
+  ...jest.requireActual<object>('@/platform/links/links'),
+  openUrl: jest.fn(),
 }));
 const mockSignIn = jest.mocked(signIn);
 
@@ -40,6 +53,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   mockSignIn.mockReset().mockResolvedValue(undefined);
+  jest.mocked(openBrowserSheet).mockClear();
   await renderApp();
   await waitForStore(selectApiClientsReady, 30_000);
 });
@@ -64,6 +78,35 @@ test.each([
   expect(getRoutes()).toEqual(routes);
   expect(getParams() ?? {}).toMatchObject(params);
 });
+
+test('no screen opens above a page that fills the screen: there it would hide what the app says', async () => {
+  const { routes } = jest.requireActual<{ routes: AppRoute[] }>('@/app/routes');
+  const presented = routes.filter(({ options }) => options?.presentation === 'fullScreenModal');
+  expect(new Set(fullScreenPages)).toEqual(new Set(presented.map(({ name }) => name)));
+
+  for (const page of [Screens.CanaryTipping, WebView]) {
+    // oxlint-disable-next-line no-await-in-loop -- one above the other
+    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
+  }
+  await open(`${web}/zandoro-rewards/join`);
+  expect(getRoutes()).toEqual([Tabs, Enrollment]);
+});
+
+test.each([
+  [{ name: 'org.browser' }, 1, [Tabs]],
+  [undefined, 0, [Tabs, WebView]],
+])(
+  'with the browser %j a company page that opens outside never comes back as a link',
+  async (browser, times, routes) => {
+    jest.mocked(findBrowser).mockResolvedValue(browser);
+    await act(() =>
+      runNavigationExecutionStep({ rawUrl: `${web}/deals`, errors: [], resolvedDestination: { type: 'external' } }),
+    );
+    expect(openBrowserSheet).toHaveBeenCalledTimes(times);
+    expect(openUrl).not.toHaveBeenCalled();
+    expect(getRoutes()).toEqual(routes);
+  },
+);
 
 test('a link changes of the search what it names, and the special rate', async () => {
   await act(async () => {
@@ -114,7 +157,7 @@ test('a member’s screen waits for the sign-in, and is forgotten without one', 
   await waitFor(() => expect(store.getState().deeplink.pendingDestination).toBeNull());
 });
 
-test('who needs long to sign in still finds the link’s screen', async () => {
+test('who gives a sign-in up gives up the link too, however late', async () => {
   mockSignIn.mockImplementation(async () => {
     const later = Date.now() + 45_000;
     jest.spyOn(Date, 'now').mockReturnValue(later);
@@ -123,7 +166,8 @@ test('who needs long to sign in still finds the link’s screen', async () => {
   await open(`${web}/zandoro-rewards/book`);
   jest.mocked(Date.now).mockRestore();
   await signInAs(company, 'greta@guests.example');
-  await waitFor(() => expect(getRoutes()).toEqual([Tabs, Booking]));
+  expect(store.getState().deeplink.pendingDestination).toBeNull();
+  expect(getRoutes()).toEqual([Tabs]);
 });
 
 test('links to the sign-in that come in pairs open it once', async () => {

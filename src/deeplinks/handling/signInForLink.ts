@@ -1,4 +1,4 @@
-import { signIn, SIGN_IN_LIMIT_MS } from '@/auth/session/signIn';
+import { signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { Screens } from '@/navigation/screens';
 import { getAppState, subscribeToAppState } from '@/platform/appState/appState';
@@ -42,10 +42,7 @@ const waitUntilActive = (): Promise<void> =>
 /** The sign-in's page opens only over an app that the guest can see. */
 export async function signInForLink(onAuthCancelled: OnAuthCancelled = openTabs): Promise<void> {
   await waitUntilActive();
-  const startedAt = Date.now();
   if (await signIn()) return;
-  // The page is still open: whoever needs longer to sign in finds the link's screen all the same.
-  if (Date.now() - startedAt >= SIGN_IN_LIMIT_MS) return;
   store.dispatch(clearPendingDestination());
   store.dispatch(clearTrackingParams());
   store.dispatch(clearEnrollmentOrigin());

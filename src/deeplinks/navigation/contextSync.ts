@@ -6,7 +6,13 @@ import { findBrandInfoByBrandId, resolveBrandIdBySlugOrId } from '@/content/appC
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
-import { setDestination, setSelectedProperty, setUsedCurrentLocationForSearch } from '@/store/slices/bookingSlice';
+import {
+  selectRoomCount,
+  setBookWithPoints,
+  setDestination,
+  setSelectedProperty,
+  setUsedCurrentLocationForSearch,
+} from '@/store/slices/bookingSlice';
 import type { LinkParams } from '@/store/slices/deeplinkSlice';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
@@ -46,6 +52,8 @@ function writeDestination(name: string, { latitude, longitude }: LinkParams = {}
 function writeSearch(context: DeepLinkContext): { context: DeepLinkContext; params: LinkParams } {
   const params = normalizeSearchResultsParams(context.validatedParams ?? {});
   writeLinkedStay(params, store.dispatch);
+  // Points pay for one room only. The form asks about that; here the guest sees prices at once.
+  if (selectRoomCount(store.getState()) > 1) store.dispatch(setBookWithPoints(false));
   applySpecialRateContext(params, context.trackingParams);
   return { context: { ...context, validatedParams: params }, params };
 }

@@ -1,14 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { isBlockedHost, isIpLiteral, parseUrl } from '@/auth/links/linkSafety';
+import { isAllowedDomain } from '@/auth/links/domains';
+import { isBlockedHost, isIpLiteral } from '@/auth/links/linkSafety';
 import { openExternalLink } from '@/auth/links/openExternalLink';
+import { openInBrowser } from '@/auth/links/openInBrowser';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
+import { closeFullScreenPages } from '@/navigation/fullScreenPages';
 import { releaseHeldScreen } from '@/navigation/heldScreens';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { findBrowser } from '@/platform/browserSheet/findBrowser';
 import { openUrl } from '@/platform/links/links';
+import { parseUrl } from '@/platform/links/parseUrl';
+import { settings } from '@/platform/settings/settings';
 import { cancelRoomsSearchEdit } from '@/store/slices/bookingSlice';
 import { clearSessionParams, type LinkParams, setSessionParams } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
@@ -39,7 +45,9 @@ async function openExternalBrowser(link: string): Promise<void> {
   const isPage = url !== null && /^https?:$/.test(url.protocol);
   const isSafe = isPage ? !isIpLiteral(url.hostname) && !isBlockedHost(url.hostname) : isForOtherApp(link);
   if (!isSafe) throw new Error('Link refused');
-  await openUrl(link);
+  if (!isPage || !isAllowedDomain(url.hostname, [settings.companyDomain])) await openUrl(link);
+  // Android would hand the company's own pages back to this app, which would open them outside again.
+  else await ((await findBrowser()) ? openInBrowser : openPage)(link);
 }
 
 const stackedScreens: readonly string[] = [
@@ -53,8 +61,12 @@ const stackedScreens: readonly string[] = [
 async function navigateByTarget(target: NativeTarget, params: NavigationParams): Promise<void> {
   const open = rootNavigationRef.getRootState();
   const isAlone = !open || open.routes.length <= 1 || open.routes[open.index]?.name === Screens.Splash;
-  if (isAlone || stackedScreens.includes(target.screen)) await openStack(buildTargetState(target, params));
-  else rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
+  if (isAlone || stackedScreens.includes(target.screen)) {
+    await openStack(buildTargetState(target, params));
+    return;
+  }
+  closeFullScreenPages();
+  rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
 const searchScreens: readonly (string | undefined)[] = ['Home', 'SearchResults', 'PropertyOverview', 'Rooms'];

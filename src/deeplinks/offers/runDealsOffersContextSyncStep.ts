@@ -1,5 +1,5 @@
 import { waitForStore } from '@/auth/session/waitForStore';
-import { hasValidSession } from '@/auth/useAuthState';
+import { hasCredentials } from '@/auth/useAuthState';
 import { getDealsUserSegment } from '@/content/deals/segments';
 import { contentService } from '@/content/contentService';
 import type { OfferDetailContent } from '@/navigation/offerParams';
@@ -21,7 +21,7 @@ const withScreen = (context: DeepLinkContext, screen: string): DeepLinkContext =
 async function findOffer(dealId: string, promoCode?: string): Promise<OfferDetailContent | undefined> {
   await waitForStore(selectApiClientsReady, CLIENTS_LIMIT_MS); // a link may come before the app has its clients
   const { app, auth } = store.getState();
-  const segment = getDealsUserSegment(hasValidSession(auth));
+  const segment = getDealsUserSegment(hasCredentials(auth));
   return findDealByDeepLinkId(await contentService.getOffersDealsContent(app.language, segment), dealId, promoCode);
 }
 

@@ -1,4 +1,5 @@
-import { isLocalCompany, parseUrl } from '@/auth/links/linkSafety';
+import { isLocalCompany } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 
 import type { DeepLinkConfig } from '../configuration/types';
 import type { DeepLinkContext } from './types';

@@ -1,4 +1,4 @@
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { settings } from '@/platform/settings/settings';
 import { toReachableAddress } from '@/services/http/ownHosts';
 

@@ -1,4 +1,4 @@
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 
 import type { DeepLinkConfig } from '../configuration/types';
 import { PARAMETER_EXTRACTION_ERROR_CODES } from './errorCodes';

@@ -1,4 +1,5 @@
-import { isBlockedHost, isHttps, isIpLiteral, isLocalCompany, parseUrl } from '@/auth/links/linkSafety';
+import { isBlockedHost, isHttps, isIpLiteral, isLocalCompany } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { askWithoutFollowing } from '@/platform/redirects/askWithoutFollowing';
 import { toReachableAddress } from '@/services/http/ownHosts';
 
@@ -27,7 +28,9 @@ async function resolveRedirectsSafely(start: URL, signal: AbortSignal): Promise<
     const { status, location } = await askWithoutFollowing(toReachableAddress(url.href), signal);
     if (status < 300 || status > 399) return url;
     if (!location) throw new Error('Missing redirect location header');
-    url = new URL(location, url);
+    const next = parseUrl(location, url);
+    if (!next) throw new BlockedUrlError('Redirect target blocked');
+    url = next;
   }
 }
 

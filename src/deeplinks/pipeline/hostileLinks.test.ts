@@ -41,6 +41,7 @@ const hosts = [
   ...split('elsewhere.example zandoro.example.elsewhere.example elsewherezandoro.example zandoro.example. hotels'),
   ...split(String.raw`elsewhere.example#.zandoro.example elsewhere.example\.zandoro.example zаndoro.example`),
   ...split('elsewhere.example%2F.zandoro.example elsewhere.example&#47;.zandoro.example ｗｗｗ.ｚandoro.example'),
+  ...split('elsewhere.example／.zandoro.example router.ⓛan router.%E2%93%9Ban'),
   ...split('elsewhere.example?.zandoro.example 127.0.0.1 0x7f000001 2130706433 [::1] localhost metadata '),
 ];
 const ports = ['', '', '', '', ...split(':443 :8080 :99999 :@elsewhere.example')];
@@ -128,7 +129,7 @@ async function findHarm(link: string): Promise<string | undefined> {
 }
 
 const isUnsafe = ({ protocol, hostname, username }: BrowserUrl) =>
-  protocol !== 'https:' || username || /^(?:[\d.]+|\[.*|localhost|metadata)$/.test(hostname);
+  protocol !== 'https:' || username || /^(?:[\d.]+|\[.*|localhost|metadata|.*\.lan)$/.test(hostname);
 
 test('thousands of hostile links do no harm', async () => {
   jest.useFakeTimers({

@@ -41,7 +41,7 @@ const texts = [
   'loc destination hotelId propertyId confirmationId corpCode corporateId groupCode CID IATA PFP promotionTrackingCode',
   'promoCode additionalPromotionCode enrollmentSource enrollmentChannel siteId origin voucherNumber dealName passCode',
   'token username country flow type city brand property collectionId dealId utm_medium utm_source utm_campaign source',
-  'referrer gclid gbraid wbraid msclkid dclid yclid ttclid li_fat_id',
+  'referrer gclid gbraid wbraid msclkid dclid yclid ttclid li_fat_id specialRateType coupon',
 ].flatMap((names) => names.split(' '));
 
 /** What the app understands, and how. What a parser can't read is left out. */

@@ -1,4 +1,4 @@
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import type { LinkParams } from '@/store/slices/deeplinkSlice';
 
 import { readTrimmedRouteParam } from './linkParams';

@@ -1,4 +1,4 @@
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { isForOtherApp } from '@/content/markup/resolveLink';
 
 import type { DeepLinkConfig } from '../configuration/types';

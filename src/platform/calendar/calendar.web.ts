@@ -12,16 +12,16 @@ export async function addToCalendar(event: CalendarEvent): Promise<boolean> {
   return true;
 }
 
-function writeCalendarFile({ title, start, end, isAllDay, location, notes }: CalendarEvent): string {
+function writeCalendarFile({ id, title, start, end, location, notes }: CalendarEvent): string {
   return [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:-//Zandoro//Guest app//EN',
     'BEGIN:VEVENT',
-    `UID:${start.getTime()}-${end.getTime()}@${settings.companyDomain}`,
+    `UID:${id ?? `${start.getTime()}-${end.getTime()}`}@${settings.companyDomain}`,
     `DTSTAMP:${writeInstant(new Date())}`,
-    isAllDay ? `DTSTART;VALUE=DATE:${writeDay(start)}` : `DTSTART:${writeHour(start)}`,
-    isAllDay ? `DTEND;VALUE=DATE:${writeDay(end)}` : `DTEND:${writeHour(end)}`,
+    `DTSTART:${writeHour(start)}`,
+    `DTEND:${writeHour(end)}`,
     `SUMMARY:${escapeText(title)}`,
     ...(location ? [`LOCATION:${escapeText(location)}`] : []),
     ...(notes ? [`DESCRIPTION:${escapeText(notes)}`] : []),
@@ -32,8 +32,8 @@ function writeCalendarFile({ title, start, end, isAllDay, location, notes }: Cal
 }
 
 const join = (...parts: number[]) => parts.map((part) => String(part).padStart(2, '0')).join('');
-const writeInstant = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
 const writeDay = (date: Date) => join(date.getFullYear(), date.getMonth() + 1, date.getDate());
+const writeInstant = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
 /** On the clocks of the place where the event is, wherever the calendar is opened. */
 const writeHour = (date: Date) => `${writeDay(date)}T${join(date.getHours(), date.getMinutes(), date.getSeconds())}`;
 const escapeText = (text: string) => text.replace(/([\\;,])/g, '\\$1').replace(/\r?\n/g, '\\n');

@@ -2,22 +2,18 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 
 import type { Cookie } from './types';
 
-/** The cookie store that the app's requests and its web views share. */
-export const getCookies = async (address: string): Promise<Cookie[]> => [
-  ...(await CookieManager.getAsArray(address, { iosCookieStore: 'webKit' })),
-];
+/** iPhones keep the app's cookies apart from those of pages, and a page takes over the app's before it loads. */
+const stores = ['webKit', 'foundation'] as const;
 
+/** The cookies that the app's requests and its web views share. */
 export async function setCookie(address: string, cookie: Cookie): Promise<void> {
-  await CookieManager.set(address, cookie, { iosCookieStore: 'webKit' });
+  await Promise.all(stores.map((iosCookieStore) => CookieManager.set(address, cookie, { iosCookieStore })));
 }
 
 export async function removeCookie(address: string, name: string): Promise<void> {
-  await CookieManager.clearByName(address, name, { iosCookieStore: 'webKit' });
+  await Promise.all(stores.map((iosCookieStore) => CookieManager.clearByName(address, name, { iosCookieStore })));
 }
 
 export async function clearAllCookies(): Promise<void> {
   await CookieManager.clearAllStores();
 }
-
-/** Makes sure that a page opened next sees what was written. */
-export const flushCookies = (): Promise<void> => CookieManager.flush();

@@ -2,10 +2,11 @@ import { useImperativeHandle, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import PhoneMap, { PROVIDER_GOOGLE } from 'react-native-maps';
 
+import { hasMapKey } from './hasMapKey';
 import { listMarkers } from './listMarkers';
 import type { MapProps, Region } from './types';
 
-/** The map platform's own map. Its key stands in the app's configuration. */
+/** The map platform's own map. In a build without its key iPhones show the system's, Android a blank one with the markers. */
 export function MapView(props: MapProps) {
   const { ref, initialRegion, children, clustering, style, testID, accessibilityLabel } = props;
   const { isHiddenFromReaders = false, isStill = false, coveredBottom = 0 } = props;
@@ -18,6 +19,12 @@ export function MapView(props: MapProps) {
     animateToRegion: (next, durationMs) => map?.animateToRegion(next, durationMs),
     fitToCoordinates: (coordinates, options) => map?.fitToCoordinates([...coordinates], options),
   }));
+
+  const reportReady = () => {
+    onMapReady?.();
+    // No other map tells when its picture is complete.
+    if (!hasMapKey) onMapLoaded?.();
+  };
 
   const settle = (next: Region) => {
     if (clustering?.layoutAnimation) LayoutAnimation.configureNext(clustering.layoutAnimation);
@@ -40,11 +47,11 @@ export function MapView(props: MapProps) {
         mapPadding={{ top: 0, right: 0, bottom: coveredBottom, left: 0 }}
         moveOnMarkerPress={false}
         onMapLoaded={onMapLoaded}
-        onMapReady={onMapReady}
+        onMapReady={reportReady}
         onPanDrag={onPanDrag}
         onPress={onPress}
         onRegionChangeComplete={settle}
-        provider={PROVIDER_GOOGLE}
+        provider={hasMapKey ? PROVIDER_GOOGLE : undefined}
         ref={setMap}
         style={styles.map}
         testID={testID}

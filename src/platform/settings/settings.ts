@@ -104,7 +104,6 @@ export const settings = {
       staging: 'zandoro-guest-app/staging',
       production: 'zandoro-guest-app/production',
     },
-    organisation: process.env.EXPO_PUBLIC_EXPERIENCE_ORGANISATION || 'zandoro@experience.example',
     edgeHost: process.env.EXPO_PUBLIC_EXPERIENCE_HOST || 'https://edge.experience.example',
   },
 
@@ -158,6 +157,10 @@ export const settings = {
 
   /** The web sites of the bank that issues the company's credit cards. */
   cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
+  /** The types under which members' profiles list those cards. These are made up; the bank's own come with the build. */
+  cardIssuerCardTypes: (
+    process.env.EXPO_PUBLIC_CARD_ISSUER_CARD_TYPES || 'ZRC,ZRCB,ZRCE,ZRCEP,ZRCP,ZRCBE,ZRCBEP,ZRC1,ZRC2,ZRCBIZ1'
+  ).split(','),
 
   /** The web sites of partners whose terms the app shows. */
   casinoPartnerDomain: process.env.EXPO_PUBLIC_CASINO_DOMAIN || 'caesars.example',

@@ -1,4 +1,5 @@
 import { getBuildExtras } from '@/platform/appInfo/buildExtras';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { getLocalCompanyAddress } from '@/platform/localCompany/getLocalCompanyAddress';
 
 /** The one origin that may answer without encryption, and only in the flavour that talks to it. */
@@ -11,7 +12,6 @@ export const getSafeOrigins = (): string[] => ['https://*', 'about:*', 'blob:*',
 /** A page goes over the network encrypted or not at all: sign-in cookies and tokens travel with it. */
 export function isSafeAddress(address: string): boolean {
   if (!address || address === 'about:blank') return true;
-  if (!URL.canParse(address)) return false;
-  const { protocol, origin } = new URL(address);
-  return protocol === 'https:' || getLocalOrigins().includes(origin);
+  const url = parseUrl(address);
+  return url !== null && (url.protocol === 'https:' || getLocalOrigins().includes(url.origin));
 }

@@ -18,6 +18,7 @@ test.each([
   ['https://evilcards.example/', undefined],
   ['https://evil.example/?to=stage.hotel.example', undefined],
   ['about:blank', undefined],
+  ['https://evil.example／.cards.example/', undefined],
 ])('%s is given the password of %s', (address, username) => {
   expect(findCredential(credentials, address)?.username).toBe(username);
 });
@@ -30,6 +31,7 @@ test.each([
   ['javascript:alert(1)', false],
   ['file:///etc/passwd', false],
   ['no address', false],
+  ['https://router.ⓛan/', false],
 ])('%s may be loaded: %s', (address, isSafe) => {
   expect(isSafeAddress(address)).toBe(isSafe);
 });

@@ -1,3 +1,4 @@
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { AppRoute } from '@/navigation/routes';
 import { fromRight, fullScreen, noHeader } from '@/navigation/screenOptions';
@@ -27,12 +28,14 @@ export const bookingRoutes: AppRoute[] = [
   },
   {
     name: Screens.Booking,
-    component: lazyScreen(async () => (await import('./Booking/BookingRoute')).BookingRoute),
+    component: lazyScreen(async () => behindChoice((await import('./Booking/BookingRoute')).BookingRoute)),
     options: noHeader,
   },
   {
     name: Screens.PaymentMethod,
-    component: lazyScreen(async () => (await import('./PaymentMethod/PaymentMethodScreen')).PaymentMethodScreen),
+    component: lazyScreen(async () =>
+      behindChoice((await import('./PaymentMethod/PaymentMethodScreen')).PaymentMethodScreen),
+    ),
     title: 'paymentMethod.title',
   },
   {

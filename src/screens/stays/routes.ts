@@ -1,3 +1,4 @@
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { AppRoute } from '@/navigation/routes';
 import { noHeader } from '@/navigation/screenOptions';
@@ -37,7 +38,9 @@ export const staysRoutes: AppRoute[] = [
   },
   {
     name: Screens.ReviewChanges,
-    component: lazyScreen(async () => (await import('./ReviewChanges/ReviewChangesScreen')).ReviewChangesScreen),
+    component: lazyScreen(async () =>
+      behindChoice((await import('./ReviewChanges/ReviewChangesScreen')).ReviewChangesScreen),
+    ),
     options: noHeader,
   },
 ];

@@ -44,13 +44,16 @@ test('the other prices are asked in their own forms', () => {
   expect(JSON.parse(JSON.stringify(days))).toEqual({ ...dates, hotelCode: '00123', childCount: 0 });
 });
 
-test('a hotel that the service reports an error for has no rooms', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  answerRequests({ Status: 'Error' });
-  await expect(getDetailRetrieve(criteria)).resolves.toEqual([]);
-  expect(warn).toHaveBeenCalledTimes(1);
-  answerRequests({});
-  await expect(getDetailRetrieve(criteria)).resolves.toBeUndefined();
+test.each([
+  [{ Status: 'Error' }, []],
+  [{ Status: 'Error', ErrorCode: '425', ErrorMessage: 'No match found' }, []],
+  [{ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Broken' }, 'Broken'],
+  [{ Status: 'Error', ErrorCode: '0500', roomStays: [{}] }, [{}]],
+  [{}, undefined],
+])('a hotel without rooms is one thing, a broken service another: %j means %j', async (answer, outcome) => {
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  answerRequests(answer);
+  expect(await getDetailRetrieve(criteria).catch((failure: Error) => failure.message)).toEqual(outcome);
 });
 
 const malformed = 'calendarRetrieve returned a 2xx body that is not calendar data';

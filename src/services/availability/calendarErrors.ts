@@ -28,8 +28,10 @@ export function extractStructuredApiError(failure: unknown): StructuredError | u
   return isStructuredError(body) ? normalizeStructuredError(body) : undefined;
 }
 
-/** The service itself is broken. Every other code speaks of what was asked, such as a rate that the hotel hasn't. */
 const hardCodes = ['0500', '448'];
+
+/** The service itself is broken. Every other code speaks of what was asked, such as a rate that the hotel hasn't. */
+export const isHardErrorCode = (code: unknown): boolean => hardCodes.includes(normalizeZorServiceErrorCode(code) ?? '');
 
 export class CalendarRetrieveApiError extends Error {
   override name = 'CalendarRetrieveApiError';
@@ -40,7 +42,7 @@ export class CalendarRetrieveApiError extends Error {
 
   /** A hard error blocks the calendar; a soft one only says that the special rate doesn't apply. */
   isHardError(): boolean {
-    return hardCodes.includes(normalizeZorServiceErrorCode(this.details.ErrorCode) ?? '');
+    return isHardErrorCode(this.details.ErrorCode);
   }
 }
 

@@ -1,14 +1,16 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { buildServiceError, getZorServiceErrorCode, getZorServiceErrorMessage } from '../errors';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
 import { buildDetailParams } from './availabilityParams';
+import { isHardErrorCode } from './calendarErrors';
 import type { DetailRetrieveResponse, DetailRetrieveSearchCriteria, RoomStay } from './types';
 
 export const detailRetrieveEndpoint = '/ZORServices/hotel/availability/detailRetrieve';
 
-/** One hotel's rooms with their rates; none when the service reports an error for the hotel. */
+/** One hotel's rooms with their rates; none when the service finds fault with what was asked. */
 export async function getDetailRetrieve(
   criteria: DetailRetrieveSearchCriteria,
   options?: AxiosRequestConfig,
@@ -23,11 +25,13 @@ export async function getDetailRetrieve(
   }
 }
 
-export function readRoomStays(
-  { Status, roomStays }: DetailRetrieveResponse,
-  hotelCode: string,
-): RoomStay[] | undefined {
+/** The service reports all its errors with a success status too. Only one of its own is trouble, not a lack of rooms. */
+export function readRoomStays(answer: DetailRetrieveResponse, hotelCode: string): RoomStay[] | undefined {
+  const { Status, roomStays } = answer;
   if (Status !== 'Error') return roomStays;
+  if (!roomStays?.length && isHardErrorCode(getZorServiceErrorCode(answer))) {
+    throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  }
   console.warn(`detailRetrieve returned Status 'Error' for hotelCode ${hotelCode}; resolving with no room stays`);
   return roomStays ?? [];
 }

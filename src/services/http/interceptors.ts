@@ -2,39 +2,94 @@ import {
   type AxiosError,
   AxiosHeaders,
   type AxiosInstance,
+  type AxiosResponse,
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
+import { isRecord, writeId } from '@/content/records';
 import { botManager } from '@/platform/botManager/botManager';
 import { secrets } from '@/platform/settings/secrets';
 import { store } from '@/store/store';
 
+import { buildServiceError } from '../errors';
+
 import { getFreshSensorData, showChallengeAction } from './botProtection';
 import { getCommonHeaders } from './commonHeaders';
-import { describeFailure, logFailure } from './logFailure';
+import { describeFailure, hideRequest, logFailure } from './logFailure';
 import { isOwnAddress, toReachableAddress } from './ownHosts';
 import { apiClient, dataApiClient } from './registry';
 import { getRequestPath } from './requestAddress';
 
 const sensorHeader = 'X-acf-sensor-data';
 const challengeHeader = 'akamai-bm-challenge-context';
-const withoutBasicAuth = ['/ZORServices/', '/TQRServices/'];
+/** These know members by their token. Behind them stands no basic-auth gate. */
+const memberServices = ['/ZORServices/', '/TQRServices/'];
+
+/** What renewing a session takes stands above this folder. Neither operation fails, or takes longer than a guest can wait. */
+export interface SessionRenewal {
+  /** Renews a token that is about to end. */
+  renewIfDue(): Promise<void>;
+  /** Renews a token that a service has refused. Tells whether another one has taken its place, now or before. */
+  replace(refusedToken: string): Promise<boolean>;
+}
+
+interface MemberRequest extends InternalAxiosRequestConfig {
+  /** Whose session the request began with. */
+  memberNumber?: string;
+  /** What a member service was shown. */
+  sentToken?: string;
+  isRepeated?: boolean;
+}
 
 /** Gives the current pair of clients the session, and the answer to the bot manager's challenges. */
-export function setupInterceptors(): void {
+export function setupInterceptors(renewal: SessionRenewal): void {
   for (const client of [apiClient, dataApiClient]) {
     const instance = client.getHttpInstance();
-    instance.interceptors.request.use((request) => prepareRequest(request));
-    instance.interceptors.response.use(undefined, (failure: unknown) => handleFailure(instance, failure));
+    const repeatRefused = async (answer?: AxiosResponse): Promise<AxiosResponse | undefined> => {
+      const request: MemberRequest | undefined = answer && isTokenRefused(answer) ? answer.config : undefined;
+      if (!request?.sentToken || request.isRepeated || !(await renewal.replace(request.sentToken))) return undefined;
+      request.isRepeated = true;
+      return instance.request(request);
+    };
+    instance.interceptors.request.use((request) => prepareRequest(request, renewal));
+    instance.interceptors.response.use(
+      async (answer) => (await repeatRefused(answer)) ?? answer,
+      async (failure: unknown) =>
+        (await repeatRefused(isAxiosError(failure) ? failure.response : undefined)) ?? handleFailure(instance, failure),
+    );
+    instance.interceptors.response.use(undefined, (failure: unknown) => Promise.reject(hideRequest(failure)));
   }
 }
 
-async function prepareRequest(request: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+async function prepareRequest(request: MemberRequest, renewal: SessionRenewal): Promise<InternalAxiosRequestConfig> {
   request.url = toReachableAddress(request.url ?? '');
+  request.memberNumber ??= getMemberNumber();
+  const isForMembers = isOwnAddress(request) && isMemberService(request.url);
+  if (isForMembers) await renewal.renewIfDue();
   if (botManager && isProtected(request.url)) await addSensorData(request);
+  assertSameMember(request);
+  request.sentToken = isForMembers ? store.getState().auth.accessToken : '';
   return withAuthHeaders(request);
+}
+
+const isMemberService = (url?: string): boolean =>
+  memberServices.some((prefix) => getRequestPath(url).startsWith(prefix));
+
+const getMemberNumber = (): string | undefined => store.getState().auth.user?.membership_number;
+
+/** What a member wanted to change isn't changed for somebody else, or for nobody. */
+function assertSameMember({ memberNumber, method }: MemberRequest): void {
+  const current = getMemberNumber();
+  const isReading = method?.toUpperCase() === 'GET';
+  if (memberNumber && current !== memberNumber && (current || !isReading)) throw buildServiceError();
+}
+
+/** Some services answer with another status, and say it in the body alone. Whatever they say it of, they haven't done. */
+function isTokenRefused({ status, data }: AxiosResponse): boolean {
+  const codes = isRecord(data) ? [data.ErrorCode, data.InternalErrorCode, data.errorCode] : [];
+  return status === 401 || codes.some((code) => writeId(code).trim() === '401');
 }
 
 const isProtected = (url: string): boolean =>
@@ -50,14 +105,13 @@ async function addSensorData(request: InternalAxiosRequestConfig): Promise<void>
 
 /** Reads the session at this moment, so a token that was refreshed while the request waited is the one that it takes. */
 export function withAuthHeaders(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  request.headers.delete('Cookie'); // a request that is sent again still has the session of its first time
+  // A request that is sent again still has the session of its first time.
+  request.headers.delete('Cookie');
   if (!isOwnAddress(request)) return request;
   const { auth, app } = store.getState();
-  const path = getRequestPath(request.url);
   if (auth.accessToken) request.headers.set('Authorization', `Bearer ${auth.accessToken}`);
   request.headers.set('Cookie', getCommonHeaders().Cookie);
-  const isExempt = withoutBasicAuth.some((prefix) => path.startsWith(prefix));
-  if (app.environmentConfig.needsBasicAuth && !isExempt) request.auth = secrets.basicAuth;
+  if (app.environmentConfig.needsBasicAuth && !isMemberService(request.url)) request.auth = secrets.basicAuth;
   return request;
 }
 

@@ -13,3 +13,16 @@ export function describeFailure(failure: unknown): string {
   const path = config?.url && getRequestPath(config.url);
   return [config?.method?.toUpperCase(), path, response?.status, code].filter(Boolean).join(' ');
 }
+
+/** Whatever logs a failure as it is gets nothing of the request. Code reads it as before. */
+export function hideRequest(failure: unknown): unknown {
+  if (!isAxiosError(failure)) return failure;
+  for (const name of ['config', 'request', 'response'] as const) {
+    if (Object.hasOwn(failure, name)) Object.defineProperty(failure, name, { enumerable: false });
+  }
+  const { name, message, code, status } = failure;
+  return Object.defineProperty(failure, 'toJSON', {
+    value: () => ({ name, message, code, status }),
+    configurable: true,
+  });
+}

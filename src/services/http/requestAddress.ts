@@ -1,3 +1,5 @@
+import { parseUrl } from '@/platform/links/parseUrl';
+
 const absoluteAddress = /^https?:\/\//i;
 
 export const isAbsoluteAddress = (url: string): boolean => absoluteAddress.test(url);
@@ -9,4 +11,4 @@ export function getRequestPath(url = ''): string {
   return URL.canParse(beforeQuery) ? new URL(beforeQuery).pathname : beforeQuery;
 }
 
-export const getOrigin = (address: string): string | null => (URL.canParse(address) ? new URL(address).origin : null);
+export const getOrigin = (address: string): string | null => parseUrl(address)?.origin ?? null;

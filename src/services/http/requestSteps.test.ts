@@ -1,3 +1,5 @@
+import { inspect } from 'node:util';
+
 import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { botManager } from '@/platform/botManager/botManager';
@@ -38,7 +40,7 @@ function fail(config: InternalAxiosRequestConfig, status: number, headers = {}):
 function select(environment: string): void {
   store.dispatch(setEnvironment(environment));
   initApiClients({ apiEnv: environment, dataEnv: environment, userAgent: 'Zandoro', timeout: 30_000 });
-  setupInterceptors();
+  setupInterceptors({ renewIfDue: async () => undefined, replace: async () => false });
   for (const client of [apiClient, dataApiClient]) {
     client.getHttpInstance().defaults.adapter = async (config) => {
       sent.push(config);
@@ -137,4 +139,13 @@ test('a request is sent again once the guest has passed the challenge', async ()
   answer = (config) => fail(config, 428);
   await expect(apiClient.get('/x')).rejects.toMatchObject({ response: { status: 428 } });
   expect(bot.showChallenge.mock.calls).toHaveLength(2);
+});
+
+test('a failure that is logged as it is tells nothing of the request, and code reads it as before', async () => {
+  select('prod');
+  answer = (config) => fail(config, 500);
+  const failure = await apiClient.post('/x', { guest: 'Ada' }).catch((error: unknown) => error as AxiosError);
+  expect(inspect(failure, { depth: 9 }) + JSON.stringify(failure)).not.toMatch(/Bearer|token=|Ada/);
+  expect(JSON.parse(JSON.stringify(failure))).toMatchObject({ message: 'refused', status: 500 });
+  expect(failure).toMatchObject({ config: { url: '/x' }, response: { status: 500 } });
 });

@@ -10,6 +10,7 @@ import { getCommonHeaders } from '../http/commonHeaders';
 import { assertConfirmed, confirmReservationEndpoint } from '../reservations/confirmReservation';
 import { getRetrieveReservationsEndpoint } from '../reservations/getRetrieveReservations';
 import type * as Reservations from '../reservations/types';
+import { assertAnswered } from '../search/assertAnswered';
 import { multiPropertySearchEndpoint } from '../search/getMultiPropertySearch';
 import { getPropertyReviewsEndpoint } from '../search/getPropertyReviews';
 import { getPropertySearchEndpoint } from '../search/getPropertySearch';
@@ -61,16 +62,17 @@ export async function mockConfirmReservation(
   return assertConfirmed((await wireMockClient.post<unknown>(confirmReservationEndpoint, request, { headers })).data);
 }
 
-export const getMockPropertySearch = (request: Search.PropertySearchRequest): Promise<Search.PropertySearchResponse> =>
-  ask(getPropertySearchEndpoint, request);
+export const getMockPropertySearch = async (
+  request: Search.PropertySearchRequest,
+): Promise<Search.PropertySearchResponse> => assertAnswered(await ask(getPropertySearchEndpoint, request));
 
 export const getMockMultiPropertySearch = (
   request: Search.MultiPropertySearchRequest,
 ): Promise<Search.MultiPropertySearchResponse> => ask(multiPropertySearchEndpoint, request);
 
-export const getMockPropertyReviews = (
+export const getMockPropertyReviews = async (
   request: Search.PropertyReviewsRequest,
-): Promise<Search.PropertyReviewsResponse> => ask(getPropertyReviewsEndpoint, request);
+): Promise<Search.PropertyReviewsResponse> => assertAnswered(await ask(getPropertyReviewsEndpoint, request));
 
 export const getMockPropertyFee = (
   request: Availability.PropertyFeeRequest,

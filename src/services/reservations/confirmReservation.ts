@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { isRecord } from '@/content/records';
 
+import { buildServiceError } from '../errors';
 import { toFilledText } from '../http/isEmpty';
 
 import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
@@ -26,5 +27,5 @@ export function isConfirmReservationResponse(body: unknown): body is ConfirmRese
 
 export function assertConfirmed(body: unknown): ConfirmReservationResponse {
   if (isConfirmReservationResponse(body)) return body;
-  throw new Error((isRecord(body) && toFilledText(body.errorMessage)) || NO_CONFIRMATION);
+  throw buildServiceError((isRecord(body) && toFilledText(body.errorMessage)) || NO_CONFIRMATION, body);
 }

@@ -4,6 +4,7 @@ import { SupportedLanguages } from '../http/constants';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
+import { assertAnswered } from './assertAnswered';
 import type { PropertySearchRequest, PropertySearchResponse } from './types';
 
 export const getPropertySearchEndpoint = '/TQRServices/services/search/property/search';
@@ -29,7 +30,8 @@ export async function getPropertySearch(
     isRoomAmenitiesNeeded,
   };
   try {
-    return (await apiClient.get<PropertySearchResponse>(getPropertySearchEndpoint, { ...options, params })).data;
+    const { data } = await apiClient.get<PropertySearchResponse>(getPropertySearchEndpoint, { ...options, params });
+    return assertAnswered(data);
   } catch (failure) {
     logFailure('Error fetching the property:', failure);
     throw failure;

@@ -4,6 +4,8 @@ import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
+import { assertAnswered } from './assertAnswered';
+
 interface GraphQuery {
   query: string;
   searchParameters: object;
@@ -19,7 +21,7 @@ export async function postGraphQuery<T>(
   const allHeaders = { 'Content-Type': 'application/json', ...headers, ...getHeaders(options) };
   const body = { query, variables: { searchParameters } };
   try {
-    return (await apiClient.post<T>(path, body, { ...options, headers: allHeaders })).data;
+    return assertAnswered((await apiClient.post<T>(path, body, { ...options, headers: allHeaders })).data);
   } catch (failure) {
     logFailure('Error asking the search index:', failure);
     throw failure;

@@ -3,11 +3,14 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { SpecialRateType } from '@/content/constants';
 
 import { SpecialRateNames } from '../types/rates';
-import type { ChildAge, Destination, PropertyDates, SearchCriteria } from '../types/search';
+import type { ChildAge, Destination, PropertyDates, SearchCriteria, SpecialRateChoice } from '../types/search';
 import { toDay } from './bookingDates';
 import type { BookingState } from './bookingState';
 
 const MAX_CHILD_AGES = 8;
+
+/** The pricing calendar has a label and a kind of its own, but shares the search's one `coupon`. */
+type RateTarget = 'search' | 'pricingCalendar' | 'both';
 
 type GivenCriteria = Omit<SearchCriteria, 'childrenAges'> & { childrenAges?: ChildAge[] | null };
 
@@ -77,6 +80,21 @@ export const searchReducers = {
   setBringingPets(state: BookingState, { payload }: PayloadAction<boolean>) {
     state.bringingPets = payload;
   },
+  /** Label, kind and code come together, so that they never belong to two rates. */
+  chooseSpecialRate(
+    state: BookingState,
+    { payload: { target, ...rate } }: PayloadAction<SpecialRateChoice & { target: RateTarget }>,
+  ) {
+    if (target !== 'pricingCalendar') {
+      state.specialRate = rate.specialRate;
+      state.specialRateType = rate.specialRateType;
+    }
+    if (target !== 'search') {
+      state.pricingCalendarSpecialRate = rate.specialRate;
+      state.pricingCalendarSpecialRateType = rate.specialRateType;
+    }
+    state.coupon = rate.coupon;
+  },
   setSpecialRate(state: BookingState, { payload }: PayloadAction<string>) {
     state.specialRate = payload;
   },
@@ -114,7 +132,6 @@ export const searchReducers = {
   setPricingCalendarRatePlanCode(state: BookingState, { payload }: PayloadAction<string | null>) {
     state.pricingCalendarRatePlanCode = payload;
   },
-  /** The pricing calendar has a kind and a label of its own, but shares the search's one `coupon`. */
   applyProfilePricingCalendarSpecialRate(state: BookingState, { payload: code }: PayloadAction<string>) {
     state.pricingCalendarSpecialRateType = SpecialRateType.CORPORATE_CODE;
     state.pricingCalendarSpecialRate = SpecialRateNames[SpecialRateType.CORPORATE_CODE];
@@ -143,8 +160,16 @@ export const searchReducers = {
     state: BookingState,
     { payload: { propertyDestinationDescription: name } }: PayloadAction<{ propertyDestinationDescription: string }>,
   ) {
-    state.roomsSearchEdit = { propertyDestinationDescription: name, snapshot: pickCriteria(state) };
+    const { propertyDates } = state;
+    state.roomsSearchEdit = {
+      propertyDestinationDescription: name,
+      snapshot: { ...pickCriteria(state), propertyDates },
+    };
     state.destination = { description: name, mainText: name, secondaryText: '' };
+    // The form shows, and keeps, the rate at which the guest sees the rooms.
+    state.specialRate = propertyDates?.specialRate ?? state.specialRate;
+    state.specialRateType = propertyDates?.specialRateType ?? state.specialRateType;
+    state.coupon = propertyDates?.coupon ?? state.coupon;
   },
   cancelRoomsSearchEdit(state: BookingState) {
     if (!state.roomsSearchEdit) return;

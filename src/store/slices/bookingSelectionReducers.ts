@@ -2,7 +2,14 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 import type { CurrentStay } from '../types/currentStay';
 import type { AdditionalGuest, GuestInformation, PaymentMethodDisplay } from '../types/guest';
-import type { AccessibleAmenity, HotelAmenity, SelectedProperty, SelectedRate, SelectedRoom } from '../types/selection';
+import type {
+  AccessibleAmenity,
+  HotelAmenity,
+  OfferedStay,
+  SelectedProperty,
+  SelectedRate,
+  SelectedRoom,
+} from '../types/selection';
 import { initialBookingState, type BookingState } from './bookingState';
 
 /** A new room means a new booking: what the guest entered, chose and agreed to for the last one no longer counts. */
@@ -21,9 +28,17 @@ function selectRate(state: BookingState, rate: SelectedRate | null) {
   if (state.guestInformation && !isSamePlan) state.guestInformation.corviaAutoRenewalConsent = false;
 }
 
+function dropChoice(state: BookingState) {
+  state.selectedRoom = null;
+  state.selectedRate = null;
+  state.choice = null;
+}
+
 /** The hotel, room and rate that were chosen, the guest, the payment shown, and the stay that is being changed. */
 export const selectionReducers = {
   setSelectedProperty(state: BookingState, { payload }: PayloadAction<SelectedProperty | null>) {
+    // What was applied on a hotel's calendar is no offer of another one.
+    if (payload?.hotelCode !== state.selectedProperty?.hotelCode) state.propertyDates = null;
     state.selectedProperty = payload;
     state.hotelAmenities = [];
     state.accessibleAmenities = [];
@@ -40,13 +55,27 @@ export const selectionReducers = {
   setSelectedRate(state: BookingState, { payload }: PayloadAction<SelectedRate | null>) {
     selectRate(state, payload);
   },
+  /** The only way to a choice that can be ordered. Nothing later writes into it. */
   setSelectedRoomAndRate(
     state: BookingState,
-    { payload }: PayloadAction<{ room: SelectedRoom; rate: SelectedRate | null }>,
+    {
+      payload: { room, rate, stay, currentStay = null },
+    }: PayloadAction<{ room: SelectedRoom; rate: SelectedRate; stay: OfferedStay; currentStay?: CurrentStay | null }>,
   ) {
-    selectRoom(state, payload.room);
-    selectRate(state, payload.rate);
+    selectRoom(state, room);
+    selectRate(state, rate);
+    const { hotelAmenities, accessibleAmenities } = state;
+    state.choice = {
+      ...stay,
+      selectedRoom: room,
+      selectedRate: rate,
+      currentStay,
+      hotelAmenities,
+      accessibleAmenities,
+    };
   },
+  /** What is booked is chosen no longer. */
+  endChoice: dropChoice,
   setAdditionalGuestsCount(state: BookingState, { payload }: PayloadAction<number>) {
     state.additionalGuestsCount = Math.min(Math.max(payload, 0), state.roomCount);
     while (state.additionalGuests.length < state.additionalGuestsCount) {
@@ -91,6 +120,7 @@ export const selectionReducers = {
   },
   clearCurrentStay(state: BookingState) {
     state.currentStay = null;
+    if (state.choice?.currentStay) dropChoice(state);
   },
   setRetrievedRoomName(state: BookingState, { payload }: PayloadAction<string>) {
     state.retrievedRoomName = payload;

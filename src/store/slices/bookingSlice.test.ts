@@ -23,6 +23,8 @@ const criteria: SearchCriteria = {
   bookWithPoints: true,
 };
 
+const stay = { ...criteria, selectedProperty: { hotelCode: '00123' } };
+
 const setClock = (text: string) => jest.useFakeTimers({ now: new Date(text) });
 
 describe('dates', () => {
@@ -150,9 +152,28 @@ test('leaving an edit of the search brings back what was searched; submitting it
   });
 });
 
+test("the rate of a hotel's calendar counts while its search is edited, and for no other hotel", () => {
+  const { startDate, endDate } = criteria;
+  const propertyDates = { startDate, endDate, specialRate: 'AAA', specialRateType: 'AAA' as const };
+  const own = { specialRate: 'Senior', specialRateType: 'senior' as const };
+  const applied = [
+    booking.setSelectedProperty({ hotelCode: '00123' }),
+    booking.setSearchCriteria({ ...criteria, ...own }),
+    booking.setPropertyDates(propertyDates),
+  ];
+  const edited = [...applied, booking.beginRoomsSearchEdit({ propertyDestinationDescription: 'Zandoro Harbour' })];
+  expect(getStateAfter(...edited).booking).toMatchObject({ specialRate: 'AAA', specialRateType: 'AAA' });
+  const left = [...edited, booking.setStartDate('2027-07-01'), booking.cancelRoomsSearchEdit()];
+  expect(getStateAfter(...left).booking).toMatchObject({ ...own, startDate, propertyDates });
+
+  const [same, other] = ['00123', '00456'].map((hotelCode) => booking.setSelectedProperty({ hotelCode, brand: 'TV' }));
+  expect(getStateAfter(...applied, same!).booking.propertyDates).toEqual(propertyDates);
+  expect(getStateAfter(...applied, other!).booking.propertyDates).toBeNull();
+});
+
 describe('choosing a room and a rate', () => {
   const agreed = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.updateGuestInformation({ firstName: 'Ada', corviaAutoRenewalConsent: true }),
     booking.updateGuestInformationField({ field: 'email', value: 'ada@guest.example' }),
     booking.setCorviaTermsAccepted(true),
@@ -161,7 +182,7 @@ describe('choosing a room and a rate', () => {
   ];
 
   test('clears the guest, the card and every consent, even when the same ones are chosen again', () => {
-    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }));
+    const state = getStateAfter(...agreed, booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }));
     expect(state.booking).toMatchObject({
       guestInformation: null,
       paymentMethodDisplay: null,
@@ -208,7 +229,7 @@ test('ending the change of a stay leaves nine things as they are and empties the
     booking.setFluentAdSuppressedByRoute(true),
   ];
   const emptied = [
-    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX') }),
+    booking.setSelectedRoomAndRate({ room, rate: makeRate('FLEX'), stay }),
     booking.setSelectedProperty({ hotelCode: '00123' }),
     booking.setHotelCode('00123'),
     booking.setSearchCriteria(criteria),

@@ -4,7 +4,14 @@ import type { CurrentStay } from '../types/currentStay';
 import type { AdditionalGuest, GuestInformation, PaymentMethodDisplay } from '../types/guest';
 import { SpecialRateNames } from '../types/rates';
 import type { Destination, PropertyDates, RoomsSearchEdit, SearchCriteria } from '../types/search';
-import type { AccessibleAmenity, HotelAmenity, SelectedProperty, SelectedRate, SelectedRoom } from '../types/selection';
+import type {
+  AccessibleAmenity,
+  Choice,
+  HotelAmenity,
+  SelectedProperty,
+  SelectedRate,
+  SelectedRoom,
+} from '../types/selection';
 
 /**
  * One booking from the search form to payment. An empty `startDate` or `endDate` means that no day is chosen: read
@@ -40,6 +47,7 @@ export interface BookingState extends SearchCriteria {
   propertyDates: PropertyDates | null;
   currentStay: CurrentStay | null;
   retrievedRoomName: string | null;
+  choice: Choice | null;
 }
 
 export const emptyDestination: Destination = { description: '', mainText: '', secondaryText: '' };
@@ -85,4 +93,5 @@ export const initialBookingState: BookingState = {
   propertyDates: null,
   currentStay: null,
   retrievedRoomName: null,
+  choice: null,
 };

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
+import { setEnvironment } from './appSlice';
+
 /** Parameters of a link, once they have been read and checked. */
 export type LinkParams = Record<string, string | number | boolean | number[]>;
 
@@ -91,6 +93,9 @@ export const deeplinkSlice = createSlice({
       state.channelResolved = true;
     },
   },
+  // The codes and places of a link are those of its own environment. The launch remains the one that it was.
+  extraReducers: (builder) =>
+    builder.addCase(setEnvironment, ({ channel, channelResolved }) => ({ ...initialState, channel, channelResolved })),
   selectors: {
     selectTrackingParams: (state) => state.trackingParams,
     selectTrackingParam: (state, key: string): string | undefined => state.trackingParams[key],

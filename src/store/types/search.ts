@@ -29,10 +29,14 @@ export interface SearchCriteria {
   bookWithPoints: boolean;
 }
 
+/** A special rate whole: its label, its kind and, where the guest types one, its code. */
+export type SpecialRateChoice = Pick<SearchCriteria, 'specialRate' | 'specialRateType' | 'coupon'>;
+
 /** An open edit of the search from the rooms screen. */
 export interface RoomsSearchEdit {
   propertyDestinationDescription: string;
-  snapshot: SearchCriteria;
+  /** What comes back when the guest leaves without a change: the search, and the rate of the hotel's own calendar. */
+  snapshot: SearchCriteria & { propertyDates: PropertyDates | null };
 }
 
 /**

@@ -2,6 +2,9 @@ import type { CarouselImage } from '@/content/images/types';
 import type { RatePlan, RoomRate, RoomType, SummaryRoomRate } from '@/services/availability/types';
 import type { AmenityGroup, MultiPropertySearchItem, PropertySearchResult } from '@/services/search/types';
 
+import type { CurrentStay } from './currentStay';
+import type { SearchCriteria } from './search';
+
 type PropertyField =
   | 'address1'
   | 'brand'
@@ -50,6 +53,27 @@ export interface SelectedRate extends RateWithPlan {
   roomType?: RoomType;
   ratePlanName?: string;
   autoEnrollmentIndicator?: boolean;
+}
+
+/** What a hotel's rooms were asked for: their prices hold for exactly this. */
+export interface OfferedStay extends SearchCriteria {
+  selectedProperty: SelectedProperty | null;
+  /** The codes of the link that led to the hotel, which an order at its prices repeats. */
+  corpCode?: string;
+  groupCode?: string;
+}
+
+/**
+ * What a guest has taken, as it stood on the screen. It has the names of the booking's own fields, which it covers for all
+ * that comes behind the choice.
+ */
+export interface Choice extends OfferedStay {
+  selectedRoom: SelectedRoom;
+  selectedRate: SelectedRate;
+  /** The stay that it changes; null for a new one. */
+  currentStay: CurrentStay | null;
+  hotelAmenities: HotelAmenity[];
+  accessibleAmenities: AccessibleAmenity[];
 }
 
 export interface HotelAmenity {

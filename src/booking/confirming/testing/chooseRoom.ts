@@ -10,6 +10,7 @@ import {
 } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
+import { offerStay } from '../../../../jest/offerStay';
 import { cardToken, type Company, findOpenHotels, getRates } from '../../../../mock-server/testing/guests';
 
 /** Chooses a room of the local company, its guest and a card that pays. */
@@ -33,7 +34,12 @@ export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD')
   const room = { roomTypeCode: rate.roomTypeCode, roomName: 'King' } as Parameters<
     typeof setSelectedRoomAndRate
   >[0]['room'];
-  store.dispatch(setSelectedRoomAndRate({ room, rate }));
+  store.dispatch(setSelectedRoomAndRate({ room, rate, stay: offerStay() }));
+  enterGuest();
+}
+
+/** Whoever takes another room begins with an empty form. */
+export function enterGuest() {
   store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', email: 'greta@guests.example' }));
   store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: cardToken }));
 }

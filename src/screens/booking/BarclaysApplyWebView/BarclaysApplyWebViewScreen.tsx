@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { theme } from '@/components/theme/theme';
@@ -17,7 +18,7 @@ export function BarclaysApplyWebViewScreen() {
   const { bridgeUrl, preloadScript, state, ...application } = useBarclaysApplyWebViewScreen(page);
   if (state === 'failed') return <NoConnection onRetry={application.retry} />;
   return (
-    <View style={styles.screen} testID={BarclaysApplyWebViewScreenIds.screen}>
+    <AboveKeyboard isWebPage style={styles.screen} testID={BarclaysApplyWebViewScreenIds.screen}>
       <ZANDWebView
         injectedJavaScriptBeforeContentLoaded={preloadScript}
         onError={application.handleFailure}
@@ -34,12 +35,12 @@ export function BarclaysApplyWebViewScreen() {
           <LoadingSpinner style={styles.spinner} variant="light" />
         </View>
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: theme.color.background.default.lightest, flex: 1 },
+  screen: { backgroundColor: theme.color.background.default.lightest },
   loading: { alignItems: 'center', flex: 1, justifyContent: 'center', pointerEvents: 'none' },
   spinner: { height: 36, width: 36 },
 });

@@ -1,5 +1,6 @@
 import { isAllowedDomain } from '@/auth/links/domains';
-import { isHttps, isLocalCompany, parseUrl } from '@/auth/links/linkSafety';
+import { isHttps, isLocalCompany } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { settings } from '@/platform/settings/settings';
 
 const domains = [settings.companyDomain, settings.cardIssuerDomain, settings.contentDomain];

@@ -17,6 +17,7 @@ import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { BookingIds } from '../shared/BookingIds';
@@ -48,7 +49,7 @@ async function pickCountry(country: string) {
 
 beforeEach(() => {
   store.dispatch(setSelectedProperty({ hotelCode: '87041', hotelName: 'Totavra', brand: 'BU' }));
-  store.dispatch(setSelectedRoomAndRate({ room, rate }));
+  store.dispatch(setSelectedRoomAndRate({ room, rate, stay: offerStay() }));
 });
 
 afterEach(async () => {

@@ -1,9 +1,8 @@
 import { type Ref, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { theme } from '@/components/theme/theme';
-import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
 import { useHasPainted } from '@/navigation/useHasPainted';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
@@ -37,7 +36,6 @@ import { useChosenStay } from './useChosenStay';
 
 /** The last page before there is a room: who comes, how they pay, and what they agree to. */
 export function BookingScreen() {
-  const { bottom } = useSafeAreaInsets();
   const guest = useBookingGuest();
   const { isSubscribing } = useChosenStay();
   const isInstantHold = useIsInstantHoldSelected();
@@ -53,9 +51,9 @@ export function BookingScreen() {
   return (
     <>
       {!bookNow.isFormOver && (
-        <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.screen}>
+        <AboveKeyboard style={styles.screen}>
           <ScrollView
-            contentContainerStyle={{ paddingBottom: BAR_HEIGHT + (isInstantHold ? HOLD_MESSAGE_HEIGHT : 0) + bottom }}
+            contentContainerStyle={styles.content}
             keyboardShouldPersistTaps="handled"
             onScroll={reportScroll}
             scrollEventThrottle={250}
@@ -75,14 +73,14 @@ export function BookingScreen() {
             corviaAutoRenewalConsentAccepted={guest.guestInformation?.corviaAutoRenewalConsent}
             corviaAutoRenewalConsentRequired={isSubscribing && !isInstantHold}
             directBillAccountNumber={payment?.directBillAccountNumber}
-            isConfirmationLoading={bookNow.isLoading}
+            isConfirmationLoading={bookNow.isLoading || bookNow.isLookingUp}
             isFormValid={guest.isFormValid}
             isInstantHold={isInstantHold}
             onPress={press}
             paymentMethodType={payment?.paymentMethodType ?? 'creditCard'}
             requireCorviaTerms={isSubscribing && !isInstantHold}
           />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       <BookingConfirmation bookNow={bookNow} />
     </>
@@ -182,12 +180,10 @@ function Terms({ guest }: { guest: BookingGuest }) {
 }
 
 const { color, spacing } = theme;
-/** What the bar with the button covers. */
-const BAR_HEIGHT = spacing['4xl'] + PRIMARY_BUTTON_HEIGHT;
-const HOLD_MESSAGE_HEIGHT = spacing['3xl'];
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.background.default.subtle, flex: 1 },
+  screen: { backgroundColor: color.background.default.subtle },
+  content: { paddingBottom: spacing.xl },
   sections: { gap: spacing['2xl'] },
   group: { gap: spacing.base },
   stay: { marginHorizontal: spacing.md, marginTop: -spacing['2xl'] }, // lies over the picture's lower edge

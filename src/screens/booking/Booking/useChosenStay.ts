@@ -7,25 +7,28 @@ import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemptio
 import type { RoomRateDetailsParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useAppSelector } from '@/store/hooks';
-import { selectBookingScreenState } from '@/store/slices/bookingSlice';
+import { selectBookingScreenState, selectCurrentStay } from '@/store/slices/bookingSlice';
 
-/** What is being booked. */
+/** What is being booked. A room that was chosen for a booked stay is none of it. */
 export function useChosenStay() {
   const navigation = useNavigation();
   const { selectedRate, selectedRoom, selectedProperty, ...booking } = useAppSelector(selectBookingScreenState);
   const { startDate, endDate } = useBookingDates();
   const { isZandoroRewardsCorvia } = useMemberData();
-  const stay: RoomRateDetailsParams | null = selectedRate &&
-    selectedRoom && {
-      selectedRate,
-      selectedRoom,
-      selectedProperty: selectedProperty ?? {},
-      roomCount: booking.roomCount,
-      startDate,
-      endDate,
-      adultCount: booking.adults,
-      childCount: booking.children,
-    };
+  const isChange = useAppSelector(selectCurrentStay) !== null;
+  const stay: RoomRateDetailsParams | null =
+    isChange || !selectedRate || !selectedRoom
+      ? null
+      : {
+          selectedRate,
+          selectedRoom,
+          selectedProperty: selectedProperty ?? {},
+          roomCount: booking.roomCount,
+          startDate,
+          endDate,
+          adultCount: booking.adults,
+          childCount: booking.children,
+        };
   return {
     stay,
     isPointsOnly: getRedemptionTypeRate(selectedRate?.redemptionType) === RedemptionType.NIVARO,

@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { isInstantHold } from '@/booking/rates/ratePlanKinds';
-import { Screens } from '@/navigation/screens';
+import { hasOtherRooms } from '@/booking/stays/reservationLists';
+import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
+import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { createCancelReservationEventParamsFromReservation } from '@/screens/stays/shared/events/cancelReservationEvents';
 import { buildSelectedPropertyFromReservation } from '@/screens/stays/shared/details/buildSelectedPropertyFromReservation';
 import { useStayDetails } from '@/screens/stays/shared/details/useStayDetails';
+import { useModifyReservation } from '@/screens/stays/shared/useModifyReservation';
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
 import { type BookingState, initialBookingState } from '@/store/slices/bookingState';
 import type { SelectedRoom } from '@/store/types/selection';
@@ -43,9 +44,11 @@ function readBooking(reservation: Reservation, property: Partial<ReservationProp
 const isAward = ({ pointsUsed, roomRevenue }: Reservation['rooms']) =>
   Number(pointsUsed) > 0 && !(Number(roomRevenue) > 0);
 
-/** What a confirmation shows of a stay from the member's list, whatever is chosen for the next one. */
-export function useReservedStay(reservation: Reservation, isCorviaRate?: boolean) {
-  const navigation = useNavigation();
+/** What a confirmation shows of one of the member's stays, whatever is chosen for the next one. */
+export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
+  const { stay: reservation } = useLatestStay(listed);
+  const { modifyReservation } = useModifyReservation();
+  const { reservations } = useGetMemberReservations();
   const details = useStayDetails(reservation);
   const { confirmationNumber, rooms } = reservation;
   const isHold = isInstantHold(rooms.ratePlan ?? rooms.rateCode);
@@ -68,6 +71,11 @@ export function useReservedStay(reservation: Reservation, isCorviaRate?: boolean
     propertyAddress: details.propertyAddress,
     dateRange: { checkInDate: details.checkInShortFormatted, checkOutDate: details.checkOutShortFormatted },
     canBeModified: !isHold && !isAward(rooms),
-    onModifyReservation: () => navigation.navigate(Screens.ModifyStay, { confirmationNumber, reservation }),
+    onModifyReservation: () =>
+      modifyReservation({
+        confirmationNumber,
+        reservation,
+        hasSeveralRooms: hasOtherRooms(reservation, reservations),
+      }),
   };
 }

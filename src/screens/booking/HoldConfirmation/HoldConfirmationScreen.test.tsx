@@ -48,6 +48,7 @@ test('the held room goes into the calendar with the hotel’s times', async () =
   press('Add to Calendar');
   await waitFor(() =>
     expect(addToCalendar).toHaveBeenCalledWith({
+      id: '7',
       title: 'Reservation: Zandoro Pier',
       start: new Date(2027, 2, 7, 15),
       end: new Date(2027, 2, 8),

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZANDRadioButton } from '@/components/forms/choice/ZANDRadioButton';
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
@@ -21,7 +22,7 @@ export function PaymentMethodScreen() {
   const { bottom } = useSafeAreaInsets();
   const { paymentMethodType, setPaymentMethodType, ...screen } = usePaymentMethodScreen();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -72,7 +73,7 @@ export function PaymentMethodScreen() {
           style={styles.update}
         />
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
@@ -100,7 +101,7 @@ function Method({ title, isSelected, onSelect, testID, children }: MethodProps) 
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.background.default.subtle, flex: 1 },
+  screen: { backgroundColor: color.background.default.subtle },
   content: { ...formColumn, gap: spacing['2xl'], paddingHorizontal: spacing.md, paddingVertical: spacing['2xl'] },
   method: { gap: spacing.base },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: spacing.xl },

@@ -11,6 +11,7 @@ import { setEndDate, setSelectedProperty, setStartDate } from '@/store/slices/bo
 import { store } from '@/store/store';
 import type { RateWithPlan, SelectedRoom } from '@/store/types/selection';
 
+import { offerStay } from '../../../../jest/offerStay';
 import { readTexts } from '../../../../jest/readTexts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { RateDetailsScreen } from './RateDetailsScreen';
@@ -54,9 +55,12 @@ beforeEach(() => {
 });
 
 const open = (fields: Partial<RateWithPlan>, params: { modifyStayConfirmationNumber?: string } = {}) =>
-  renderScreen(RateDetailsScreen, Screens.RateDetails, { rate: { ...rate, ...fields }, room, ...params }, [
-    Screens.ReviewChanges,
-  ]);
+  renderScreen(
+    RateDetailsScreen,
+    Screens.RateDetails,
+    { rate: { ...rate, ...fields }, room, stay: offerStay(), ...params },
+    [Screens.ReviewChanges],
+  );
 
 const readPrice = () => {
   const texts = readTexts();

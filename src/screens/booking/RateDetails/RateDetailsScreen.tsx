@@ -5,17 +5,17 @@ import { theme } from '@/components/theme/theme';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
 
+import { getRateDetailsHotel } from './getRateDetailsHotel';
 import { RateDetailsHeader } from './RateDetailsHeader';
 import { RatePolicies } from './RatePolicies';
 import { RatePricing } from './RatePricing';
 import { SelectRateBar } from './SelectRateBar';
 import { TicketCard } from './TicketCard';
-import { useRateDetailsHotel } from './useRateDetailsHotel';
 
 /** All that a rate comes to, and what it asks of the guest. */
 export function RateDetailsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.RateDetails>>();
-  const hotel = useRateDetailsHotel(params.property);
+  const hotel = getRateDetailsHotel(params);
   return (
     <View style={styles.screen}>
       <ScrollView tabIndex={0} contentContainerStyle={!params.readOnly && styles.clearOfBar}>

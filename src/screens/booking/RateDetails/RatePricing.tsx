@@ -11,8 +11,6 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import { useLocale } from '@/content/useLocale';
 import type { RateDetailsParams } from '@/navigation/bookingParams';
 import type { NightlyRateEntry } from '@/services/availability/types';
-import { useAppSelector } from '@/store/hooks';
-import { selectEndDate, selectRoomCount, selectStartDate } from '@/store/slices/bookingSlice';
 
 import { getNightPrice, getPerNightRate } from '../shared/pricing/nightPrice';
 import { NightlyPrices } from '../shared/pricing/NightlyPrices';
@@ -30,12 +28,7 @@ const listNights = (entries: readonly NightlyRateEntry[] = []): string[] =>
 /** The stay, and its price from the single nights to the total. */
 export function RatePricing({ rate, room, roomName, stay }: RateDetailsParams) {
   const { t } = useLocale();
-  const searched = {
-    startDate: useAppSelector(selectStartDate),
-    endDate: useAppSelector(selectEndDate),
-    roomCount: useAppSelector(selectRoomCount) || 1,
-  };
-  const { startDate, endDate, roomCount } = stay ?? searched;
+  const { startDate, endDate, roomCount } = stay;
   const { checkInDateFormatted, checkOutDateFormatted } = useStayRangeDateDisplay({ startDate, endDate });
   const summary = usePricingSummary({ rate, roomCount, startDate, endDate });
   const { daysLength, nightCountText, rateTotal, totalBeforeTaxesFormatted } = summary;

@@ -6,14 +6,14 @@ import { hasPrice } from '@/booking/rates/rateCost';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
-import type { RateDetailsParams } from '@/navigation/bookingParams';
+import type { OfferedRateParams } from '@/navigation/bookingParams';
 
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
 
-type SelectRateBarProps = Pick<RateDetailsParams, 'rate' | 'room' | 'modifyStayConfirmationNumber'>;
+type SelectRateBarProps = Pick<OfferedRateParams, 'rate' | 'room' | 'stay' | 'modifyStayConfirmationNumber'>;
 
 /** Stays at the screen's lower edge: takes the rate. */
-export function SelectRateBar({ rate, room, modifyStayConfirmationNumber }: SelectRateBarProps) {
+export function SelectRateBar({ rate, room, stay, modifyStayConfirmationNumber }: SelectRateBarProps) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const { isSelecting, selectRate } = useSelectRate(modifyStayConfirmationNumber);
@@ -26,7 +26,7 @@ export function SelectRateBar({ rate, room, modifyStayConfirmationNumber }: Sele
       <ZANDButton
         disabled={isSelecting || !hasPrice(rate)}
         label={t('book.roomsAndRates.selectThisRoomAndRate')}
-        onPress={() => selectRate({ rate, room })}
+        onPress={() => selectRate({ rate, room, stay })}
       />
     </LinearGradient>
   );

@@ -14,6 +14,7 @@ import type { RoomRate, RoomStay, RoomType } from '@/services/availability/types
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult } from '@/services/member/types';
+import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
@@ -31,7 +32,7 @@ const readRoom = (roomTypeCode: string, quantity: number) =>
   ({ roomTypeCode, roomName: `Room ${roomTypeCode}`, noOfUnits: 9, bedTypes: [{ quantity }] }) as RoomType;
 const makeRate = (roomTypeCode: string, ratePlanCode: string, price: Partial<RoomRate>) =>
   ({ roomTypeCode, ratePlanCode, currencyCode: 'USD', totalAmountAfterTax: 300, ...price }) as RoomRate;
-const plans = { FLEX: 'Flexible', SZR1C: 'Corvia', FREE: 'Free Nights' };
+const plans = { FLEX: 'Flexible', SZR1C: 'Corvia', SZR1: 'Member', FREE: 'Free Nights' };
 
 const stay: Partial<RoomStay> = {
   roomTypes: [readRoom('A', 1), readRoom('B', 2)],
@@ -69,7 +70,7 @@ beforeEach(() => {
 });
 
 async function open(params?: RouteParams[typeof Screens.Rooms]) {
-  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges]);
+  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges, Screens.RoomDetails]);
 }
 
 const findRate = (name: RegExp) => screen.findByRole('button', { name });
@@ -102,6 +103,17 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
   });
+});
+
+test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {
+  const amenitiesDetails = [{ groupRank: 1, groupDetails: [{ amenityName: 'Pool', amenityNameEN: 'Pool' }] }];
+  const answer = { properties: [{ amenitiesDetails }] } as unknown as PropertySearchResponse;
+  jest.spyOn(bookingService, 'getPropertySearch').mockResolvedValueOnce(answer);
+  await open();
+  await waitFor(() => expect(store.getState().booking.hotelAmenities).toHaveLength(1));
+  fireEvent.press((await screen.findAllByText('Room Details and Amenities'))[0]!);
+  await expectRoute(Screens.RoomDetails);
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ hotelAmenities: [{ name: 'Pool' }] });
 });
 
 test.each([
@@ -238,10 +250,30 @@ test('a stay is changed to another rate in money, beside the one that it has', a
   await open(change);
   await press(/^Current Stay Details/);
   screen.getByText('$90.00 USD/Night');
+  screen.getByText('As booked'); // another room has its code
   expect(screen.queryByRole('tab')).toBeNull();
   await press(/^Flexible, /);
   const review = { name: Screens.ReviewChanges, params: { propertyName: 'Surplo', confirmationNumber: '81234567' } };
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()).toMatchObject(review));
+});
+
+test.each(['Corvia', 'Member'])('a change to the rate "%s" begins with the sign-in', async (name) => {
+  const memberRate = makeRate('A', 'SZR1', { averageAmountToDisplay: 90 });
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [...(stay.roomRates ?? []), memberRate] } as RoomStay]);
+  await open(change);
+  await press(/^View all rates/i);
+  await press(new RegExp(`^${name}, `));
+  await waitFor(() => expect(signIn).toHaveBeenCalledTimes(1));
+  await expectRoute(Screens.Rooms);
+});
+
+test('only subscribers may change a stay to their rate: the change doesn’t subscribe', async () => {
+  setPoints(0);
+  persistLoyaltyCredentials(makeTokens('1'));
+  await open(change);
+  await findRate(/^Flexible, /);
+  await waitFor(() => expect(askForProfile).toHaveBeenCalled());
+  expect(screen.queryByRole('button', { name: /^Corvia/ })).toBeNull();
 });
 
 test('a stay that cannot be changed stays as it is', async () => {

@@ -6,20 +6,22 @@ import type { Screens } from '@/navigation/screens';
 import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
 
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
+import { useHotelAmenities } from './data/useHotelAmenities';
 import { useOfferedRooms } from './data/useOfferedRooms';
+import { useOfferedStay } from './data/useOfferedStay';
 import { useReportRefinement } from './events/useReportRefinement';
 import { useReportRooms } from './events/useReportRooms';
 import { filterRooms, type RoomFilter } from './filters/roomFilters';
 import { usePriceMode } from './filters/usePriceMode';
 import { useRoomFilters } from './filters/useRoomFilters';
-import { useHotelAmenities } from './modifyStay/useHotelAmenities';
+import { useRoomsForChange } from './modifyStay/useRoomsForChange';
 
 /** The rooms that the guest sees, and what a press does. */
 export function useRoomsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.Rooms>>();
   const isChangingStay = params?.fromModifyStay ?? false;
   const modifyStayConfirmationNumber = isChangingStay ? (params?.confirmationNumber ?? '') : undefined;
-  useHotelAmenities(isChangingStay);
+  useHotelAmenities();
   const { bookWithPoints, isZRParticipant, selectBookWithPoints } = usePriceMode(isChangingStay);
   const { chosenFilters, toggleFilter } = useRoomFilters();
   const { isSelecting, selectRate } = useSelectRate(modifyStayConfirmationNumber);
@@ -31,7 +33,9 @@ export function useRoomsScreen() {
     isSelecting: useAfterPaint(isSelecting),
   };
   const offered = useOfferedRooms(shown.bookWithPoints);
-  const shownRooms = filterRooms(offered.rooms, shown.filters).filter(({ rates }) =>
+  const stay = useOfferedStay();
+  const rooms = useRoomsForChange(offered.rooms, isChangingStay);
+  const shownRooms = filterRooms(rooms, shown.filters).filter(({ rates }) =>
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.
@@ -71,6 +75,7 @@ export function useRoomsScreen() {
       priceDisplayType,
       isZRParticipant,
       modifyStayConfirmationNumber,
+      stay,
       onSelectRate: selectRate,
       disabled: shown.isSelecting || offered.isPassing,
     },

@@ -158,6 +158,7 @@ test('a new member has no stay to show', async () => {
 const on = (checkInDate: string, rooms = {}) => ({ rooms: { checkInDate, checkOutDate: '2026-06-05', ...rooms } });
 const later = makeReservation('F1', on('2026-06-04'));
 const soon = makeReservation('F2', on('2026-06-02', { cityName: 'Orlando ', state: 'FL', countryCode: 'US' }));
+const tomorrow = makeReservation('F3', on('2026-05-05', { cityName: 'Tampa' }));
 const now = makeReservation('C1', on('2026-05-03', { noOfAdults: '2', noOfChildren: '1', los: '', roomDesc: 'Pier' }));
 
 test.each([
@@ -168,6 +169,14 @@ test.each([
     ['1 Adult', '3 Nights', 'Tue, Jun 2 – Fri, Jun 5'],
     ['Your upcoming stay in Orlando FL US', 'Upcoming Stay Details/F2'],
     { name: Screens.UpcomingStayDetails, params: { confirmationNumber: 'F2' } },
+  ],
+  [
+    'the stay that begins tomorrow',
+    { future: [later, tomorrow] },
+    'Your upcoming stay in Tampa',
+    ['31 Nights'],
+    ['Your upcoming stay in Tampa', 'Upcoming Stay Details/F3'],
+    { name: Screens.UpcomingStayDetails, params: { confirmationNumber: 'F3' } },
   ],
   [
     'the stay under way',

@@ -39,7 +39,7 @@ export function HotelDetails({ record, brandCode, onReviewPress }: HotelDetailsP
   const isZRParticipant = useIsZRParticipant(record.brand);
   const hasWaited = useHasWaited();
   useReportAlert(alert?.message);
-  useRoomsAhead(record.propertyId);
+  useRoomsAhead(record);
   // What comes late would push away what the guest is reading.
   if (details.isLoading && !hasWaited) return <DetailsLoader />;
   return (

@@ -11,7 +11,12 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { bookingService } from '@/services/bookingService';
-import { discardBookingModificationState, setSelectedProperty } from '@/store/slices/bookingSlice';
+import {
+  discardBookingModificationState,
+  setBookWithPoints,
+  setRoomCount,
+  setSelectedProperty,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
 const CALVENLY = 'Calvenly by Zandoro Orlando Library Square';
@@ -71,6 +76,19 @@ test.each(['99999', '../1', ''])('a link to the hotel "%s" says that there is no
   expect(screen.queryByTestId(TEST_IDS.sticky_footer_container)).toBeNull();
   await fireEventAsync.press(screen.getByTestId(PropertyOverviewIds.headerBackButton));
   expect(rootNavigationRef.getCurrentRoute()?.name).not.toBe(Screens.PropertyOverview);
+});
+
+test.each([
+  ['one room in a hotel that takes them', '34374', 1, 'Points/Night'],
+  ['two rooms', '34374', 2, 'USD/Night'],
+  ['a hotel outside the programme', '37502', 1, 'USD/Night'],
+])('a search with points for %s shows a price, and its rooms can be chosen', async (_, hotelId, rooms, unit) => {
+  store.dispatch(setBookWithPoints(true));
+  store.dispatch(setRoomCount(rooms));
+  await renderApp();
+  await open({ hotelId, isAvailable: true });
+  expect(await screen.findByText(unit)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled();
 });
 
 /** The rooms, which the guest looks at in between, tell of their own. */

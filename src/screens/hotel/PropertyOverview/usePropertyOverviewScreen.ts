@@ -32,7 +32,7 @@ export function usePropertyOverviewScreen() {
   // The first frame shows what the card has stored. Nothing is asked for until the guest sees that.
   const isQuiet = !useHasPainted();
   const { hotel, hotelName, record, ...state } = useOverviewHotel({ isQuiet });
-  const price = useHotelPrice(hotel.hotelCode, { isQuiet });
+  const price = useHotelPrice(hotel, { isQuiet, isHotelLoading: state.isLoading });
   useSelectHotel(hotel, record);
   useCalendarRatePlan(price.ratePlanCode);
   useFillSearchPlace(params?.fillSearchLocationFromPropertyCoords === true, record);

@@ -7,6 +7,7 @@ import { TEST_IDS as ids } from '@/components/testIds';
 import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { bookingService } from '@/services/bookingService';
+import { getPropertyReviewsEndpoint } from '@/services/search/getPropertyReviews';
 
 import { renderComponent } from '../../../../jest/renderComponent';
 import { GuestReviewsScreen } from './GuestReviewsScreen';
@@ -85,7 +86,8 @@ test('what could not be loaded says so, and comes when the guest asks again', as
   await fireEventAsync.press(retry);
   await findCount(40);
 
-  ask.mockRejectedValueOnce(new Error('offline'));
+  const body = { errors: [{ message: 'Timeout' }], data: { version: '1', searchProperties: null } };
+  await company.makeTrouble(getPropertyReviewsEndpoint, 'serviceError', { body, times: 1 });
   await sortBy('Rating Low to High');
   const retryFirst = await screen.findByRole('button', { name: 'Retry' });
   await findCount(0);

@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { requestCameraPermission } from '@/platform/camera/camera';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { CheckInDetails, GuestMessaging, MessagingHotel, MobileKey } from '@/platform/guestMessaging/types';
+import { bookingService } from '@/services/bookingService';
 import { share } from '@/platform/share/share';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
@@ -170,6 +171,14 @@ test('a vendor that fails leaves the days and all that needs no vendor', async (
   await screen.findByText('Confirmation #H1');
   expect(readHub()).toEqual(['Enjoy your stay!', 'days', null]);
   expect(screen.queryByRole('button', { name: 'Message property' })).toBeNull();
+});
+
+test('the hub follows a stay that was moved elsewhere', async () => {
+  const room = { CheckInDate: '2026-05-05', CheckOutDate: '2026-05-08' };
+  const retrieve = { confirmation: 'H1', cancellation: '', rooms: [room], property: {} };
+  jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve } as never);
+  await open(3, 8);
+  await waitFor(() => expect(readHub()[0]).toBe('Upcoming Stay in 1 Day!'));
 });
 
 test('others are sent to the hotel’s page with the days and party of the stay', async () => {

@@ -1,11 +1,13 @@
+import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { MemberProfileResult } from '@/services/member/types';
+import type { MemberProfileResult, MemberWriteResponse } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 
@@ -78,6 +80,19 @@ test('a profile that is renewed takes nothing of what was typed, and each edited
   expect(screen.getByDisplayValue('Tampa')).toBeTruthy();
   expect(screen.getByDisplayValue('I moved.')).toBeTruthy();
   expect(findSent('formFill')).toHaveLength(3);
+});
+
+test('whoever sends the request stays to read that it has arrived', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await act(async () => rootNavigationRef.dispatch(StackActions.push(Screens.Profile)));
+  let answer!: (value: MemberWriteResponse) => void;
+  send.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await fireEventAsync.press((await screen.findAllByTestId(DeleteAccountIds.requestButton)).at(-1)!);
+  await act(async () => rootNavigationRef.goBack());
+  expect(rootNavigationRef.getRootState()?.routes).toHaveLength(2);
+  await act(async () => answer({}));
+  await screen.findByText('Your Request Has Been Submitted');
 });
 
 test('a request that is refused has failed; tried again, it arrives as the form then is, once', async () => {

@@ -5,6 +5,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { MemberEnrollRequest } from '@/services/enrollment/types';
+import { enrollMemberEndpoint } from '@/services/enrollment/enrollMember';
 import { enrollmentService } from '@/services/enrollmentService';
 import { queryClient } from '@/store/queryClient';
 import { clearToast } from '@/store/slices/toastSlice';
@@ -170,6 +171,22 @@ test.each([
   await join();
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.MfaWebView));
   expect(readToast()).toBeUndefined();
+});
+
+test('who has joined without being told is asked to sign in, not refused the own address', async () => {
+  const trouble = { path: enrollMemberEndpoint, kind: 'lost', times: 1 };
+  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await open();
+  await fillForm();
+  await press('checkbox', terms);
+  await join();
+  await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
+  await join();
+  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe("You're a Member Now"));
+  expect(readToast()).toBeUndefined();
+  // The service may have had another reason: who insists reads it.
+  await join();
+  await waitFor(() => expect(readToast()).toBe('This email address is already in use.'));
 });
 
 test('until the answer has come the guest can neither join twice nor leave', async () => {

@@ -42,7 +42,7 @@ export function useEnrollmentScreen() {
 
   const goToSignIn = async () => {
     const tokens = await signIn();
-    if (tokens?.accessToken) resetNavigationToAppHome(navigation);
+    if (tokens?.accessToken && navigation.isFocused()) resetNavigationToAppHome(navigation);
   };
   const { join, isSubmitting } = useJoin({ policies, source, report, signIn: () => void goToSignIn() });
 

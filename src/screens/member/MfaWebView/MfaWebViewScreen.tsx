@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { theme } from '@/components/theme/theme';
 import { WebView } from '@/platform/webView/WebView';
 
@@ -9,7 +10,7 @@ import { useMfaWebViewScreen } from './useMfaWebViewScreen';
 export function MfaWebViewScreen() {
   const { webviewRef, isWebViewLoaded, ...page } = useMfaWebViewScreen();
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard isWebPage style={styles.screen}>
       <WebView
         basicAuthCredentials={page.basicAuthCredentials}
         injectedJavaScriptBeforeContentLoaded={page.injectedJavaScript}
@@ -29,12 +30,12 @@ export function MfaWebViewScreen() {
           style={[StyleSheet.absoluteFill, styles.loading]}
         />
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: theme.color.background.default.lightest, flex: 1 },
+  screen: { backgroundColor: theme.color.background.default.lightest },
   page: { flex: 1 },
   loading: { pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { useCredentialsByHost } from '@/components/webView/useCredentialsByHost';
 import { useLocale } from '@/content/useLocale';
 import type { WebViewEvent, WebViewHandle, WebViewPage } from '@/platform/webView/types';

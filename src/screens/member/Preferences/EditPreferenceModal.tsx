@@ -49,7 +49,6 @@ export function EditPreferenceModal(props: EditPreferenceModalProps) {
 
   return (
     <ZANDBottomSheet.Modal
-      android_keyboardInputMode="adjustResize"
       bottomSheetAccessibilityTitle={title}
       headerComponent={
         <EditSheetHeader

@@ -179,13 +179,15 @@ test('a consent that stands in the record twice is withdrawn for good', async ()
   ]);
 });
 
-test('canceled ticks are forgotten, and who lives abroad is not asked about text messages', async () => {
+const findSmsBox = () => screen.queryByTestId(PreferencesIds.marketingSubscribeSmsCheckboxOption);
+
+test('canceled ticks are forgotten, and who lives abroad can end text messages, but not begin them', async () => {
   await logout();
   await signInAs(company, 'amos@guests.example');
   await open();
   await editMarketing();
-  expect(screen.queryByTestId(PreferencesIds.marketingSubscribeSmsCheckboxOption)).toBeNull();
-  await press(PreferencesIds.editModalClearAllButton);
+  await press(PreferencesIds.marketingSubscribeSmsCheckboxOption);
+  expect(findSmsBox()).not.toBeChecked();
   await press(PreferencesIds.editModalCancelButton);
   await expectClosed();
   await editMarketing();
@@ -193,7 +195,13 @@ test('canceled ticks are forgotten, and who lives abroad is not asked about text
   await press(PreferencesIds.editModalClearAllButton);
   await apply();
   await expectClosed();
-  expect(await readRows()).toEqual(['CP_ZR_MARKETING false', 'CP_3RD_PARTY_MARKETING false', 'CP_ZR_SMS true']);
+  expect(await readRows()).toEqual(['CP_ZR_MARKETING false', 'CP_3RD_PARTY_MARKETING false', 'CP_ZR_SMS false']);
+  await editMarketing();
+  expect(findSmsBox()).not.toBeChecked();
+  await cleanupAsync();
+  await open();
+  await editMarketing();
+  expect(findSmsBox()).toBeNull();
 });
 
 const pickLanguage = async (language: string) => {

@@ -1,4 +1,4 @@
-import { onlineManager, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { useReadMemberRecord } from '@/auth/member/useReadMemberRecord';
 import { useCredentials } from '@/auth/useCredentials';
@@ -43,8 +43,6 @@ export function useUpdateMemberPreferences() {
   const readRecord = useReadMemberRecord();
 
   const update = async ({ getChanges, language }: Update) => {
-    // Who gives up waiting for the network must not find the choice made when it is back.
-    if (!onlineManager.isOnline()) throw new Error('offline');
     const changes = getChanges(await readRecord());
     if (!changes.preferences?.length && !changes.aliases?.length) return;
     const request: UpdateMemberProfileRequest = {

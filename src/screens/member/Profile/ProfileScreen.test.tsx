@@ -60,6 +60,7 @@ const readRecord = async () => {
   return { firstName, birthDate, addresses, emails, phones, preferences, aliases };
 };
 
+const noUpdate = { memberIdentifier: '', updateAddress: false, updateAlias: false, updatePreferences: false };
 const renewProfile = (change: (profile: MemberProfileResult) => Partial<MemberProfileResult>) =>
   act(async () =>
     queryClient.setQueriesData<MemberProfileResult>(
@@ -80,14 +81,19 @@ afterEach(async () => {
   await logout();
 });
 
-test('a new city is all that changes in the company’s record', async () => {
+test('a new city is all that changes in the company’s record, whatever another device has changed meanwhile', async () => {
   const before = await readRecord();
   await open();
   expect(canSave()).toBe(false);
+  const emails = before.emails?.map((row) => ({ ...row, email: 'oduya@guests.example' }));
+  const elsewhere = { emails, birthDate: '1985-06-18' };
+  await loyaltyService.updateMemberProfile({ ...noUpdate, updateCustomer: true, updateEmail: true, ...elsewhere });
   await type('City', 'Tampa');
   await save();
   expect(await readAlert()).toBe('Success: The profile was updated successfully.');
-  expect(await readRecord()).toEqual({ ...before, addresses: [{ ...before.addresses?.[0], city: 'Tampa' }] });
+  const addresses = [{ ...before.addresses?.[0], city: 'Tampa' }];
+  expect(await readRecord()).toEqual({ ...before, ...elsewhere, addresses });
+  expect(screen.getByDisplayValue('oduya@guests.example')).toBeTruthy();
   await waitFor(() => expect(canSave()).toBe(false));
   expect(mockFetchToken).not.toHaveBeenCalled();
 });
@@ -153,13 +159,9 @@ test('when the answer to a code gets lost, the leave for text messages still fol
   expect(mockFetchToken).toHaveBeenCalledTimes(1);
 });
 
-test('a leave for text messages that was given a moment ago is taken back too, in its own row', async () => {
+test('a leave for text messages that was given on another device is taken back too, in its own row', async () => {
   await open();
-  // As it stands after the preferences were saved, until the profile comes with the new row's id.
-  await renewProfile(({ preferences }) => ({
-    preferences: preferences?.map((row) => ({ ...row, memberPreferenceId: null })),
-  }));
-  await queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE], refetchType: 'none' });
+  await renewProfile(() => ({ preferences: [] })); // as it was before
   await type('Phone Number', '4075550199');
   await save();
   await enterCode('123456');
@@ -181,17 +183,24 @@ test('who gives up while proving a number is told nothing, and nothing is sent',
   expect(update).not.toHaveBeenCalled();
 });
 
-test('a profile that is renewed keeps what was typed, and brings state and flag of another country', async () => {
+test('a profile that is renewed brings state and flag of another country, and keeps what was typed as a whole', async () => {
   await open();
-  await type('City', 'Toronto');
+  await type('Email Address', 'g@guests.example');
   await renewProfile(({ addresses }) => ({
     addresses: addresses?.map((address) => ({ ...address, countryCode: 'CA', stateCode: 'ON', zip: 'M5H 2N2' })),
     phones: [{ phoneNumber: '+442079460958' }],
   }));
   expect(await screen.findByText('Ontario')).toBeTruthy();
-  expect(screen.getByDisplayValue('Toronto')).toBeTruthy();
+  expect(screen.getByDisplayValue('g@guests.example')).toBeTruthy();
   expect(screen.getByDisplayValue('020 7946 0958')).toBeTruthy();
   expect(screen.getByRole('combobox', { name: 'Country', value: { text: 'United Kingdom (+44)' } })).toBeTruthy();
+
+  await type('City', 'Ottawa');
+  await renewProfile(({ addresses }) => ({
+    addresses: addresses?.map((address) => ({ ...address, city: 'Reno', countryCode: 'US', stateCode: 'NV' })),
+  }));
+  expect(screen.getByText('Ontario')).toBeTruthy();
+  expect(screen.getByDisplayValue('Ottawa')).toBeTruthy();
   await waitFor(() => expect(canSave()).toBe(true));
 });
 

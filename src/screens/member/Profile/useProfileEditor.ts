@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectPhoneToOptOut, setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 
 import { buildSavePayload, isOptOutDue } from './form/buildSavePayload';
-import { type ProfileFormValues, toProfileForm } from './form/profileForm';
+import type { ProfileFormValues } from './form/profileForm';
 import { useProfileAnalytics } from './form/useProfileAnalytics';
 import { useProfileForm } from './form/useProfileForm';
 import { createProfileButtonClickEvent, createProfileLinkClickEvent } from './profileEvents';
@@ -44,15 +44,15 @@ export function useProfileEditor(member: MemberProfile) {
       buildSavePayload({ values, filled, profile, phoneToOptOut }),
     );
     const { phoneNumber, phoneCountryCode, phoneType } = typed;
-    if (outcome?.isProfileSaved) markSaved(typed);
-    else if (outcome?.isPhoneSaved) markSaved({ phoneNumber, phoneCountryCode, phoneType });
+    if (outcome?.isProfileSaved) markSaved(typed, filled);
+    else if (outcome?.isPhoneSaved) markSaved({ ...filled, phoneNumber, phoneCountryCode, phoneType }, filled);
   };
 
   return {
     ...saving,
     methods,
     problem,
-    canSave: isDirty || isOptOutDue({ filled: toProfileForm(member), profile: member, phoneToOptOut }),
+    canSave: isDirty || isOptOutDue({ profile: member, phoneToOptOut }),
     save: () => void methods.handleSubmit(submit)(),
     changeNameRef,
     explainNameChange: () => {

@@ -33,7 +33,7 @@ export function WishlistEmpty({ isAuthenticated }: { isAuthenticated: boolean })
   const startSignIn = () => {
     const linkUrl = 'app://auth/sign-in';
     dispatchEvent(createSignInClickEvent({ headerText: title, linkText: label, linkUrl, componentDescription }));
-    return signIn();
+    void signIn();
   };
   const button = isAuthenticated
     ? { label, onPress: findHotels, testID: WishlistIds.searchHotelsCTA }

@@ -1,21 +1,13 @@
-/** What a form about the member holds at least. */
-interface MemberForm {
-  country: string;
-  state: string;
-  phoneNumber: string;
-  phoneCountryCode: string;
-}
+/** Fields that say something only together: parts of two addresses are no address. */
+const wholes: readonly (readonly string[])[] = [
+  ['addressType', 'addressLine1', 'addressLine2', 'city', 'country', 'state', 'zipCode'],
+  ['birthdayMonth', 'birthdayDay', 'birthdayYear'],
+  ['phoneNumber', 'phoneCountryCode'],
+];
 
 /** What the profile has brought anew, with what the member has typed since it filled the form last. */
-export function keepTyped<Form extends MemberForm>(typed: Form, filled: Form, fresh: Form): Form {
-  const isTyped = (name: keyof Form) => typed[name] !== filled[name];
-  const names = Object.keys(fresh) as (keyof Form)[];
-  const kept = { ...fresh, ...Object.fromEntries(names.filter(isTyped).map((name) => [name, typed[name]])) };
-  // A state says nothing in another country, nor does a number.
-  if (fresh.country !== filled.country) kept.state = fresh.state;
-  if (isTyped('phoneNumber') || isTyped('phoneCountryCode')) {
-    kept.phoneNumber = typed.phoneNumber;
-    kept.phoneCountryCode = typed.phoneCountryCode;
-  }
-  return kept;
+export function keepTyped<Form extends object>(typed: Form, filled: Form, fresh: Form): Form {
+  const isTyped = (name: string) => typed[name as keyof Form] !== filled[name as keyof Form];
+  const isKept = (name: string) => (wholes.find((whole) => whole.includes(name)) ?? [name]).some(isTyped);
+  return { ...fresh, ...Object.fromEntries(Object.entries(typed).filter(([name]) => isKept(name))) };
 }

@@ -48,7 +48,7 @@ test('a guest gets the page without a session, a voucher’s number as it is', a
   expect(set).not.toHaveBeenCalled();
 });
 
-test('a member gets it signed in, and anew with new tokens; only the newest pass shows it', async () => {
+test('a member gets it signed in, and anew for another member only: new tokens leave it as it is', async () => {
   const first = storeSession(makeTokens('A'));
   await open();
   await findPage();
@@ -58,10 +58,15 @@ test('a member gets it signed in, and anew with new tokens; only the newest pass
     ['id_token', first.idToken],
     ['ZRAuthenticated', 'true'],
   ]);
+  const { source } = webPage.props;
+  await act(async () => persistLoyaltyCredentials(makeTokens('A', 61)));
+  expect(webPage.props.source).toEqual(source);
+  expect(set).toHaveBeenCalledTimes(4);
+
   const [older, newest] = [defer(), defer()];
   clear.mockReturnValueOnce(older.promise).mockReturnValueOnce(newest.promise);
-  await act(async () => persistLoyaltyCredentials(makeTokens('A', 61)));
-  await act(async () => persistLoyaltyCredentials(makeTokens('A', 62)));
+  await act(async () => persistLoyaltyCredentials(makeTokens('B')));
+  await act(async () => persistLoyaltyCredentials(makeTokens('C')));
   await act(async () => older.resolve());
   expect(screen.getByTestId(ClaimPointsIds.claimPointsLoading)).toBeOnTheScreen();
   await act(async () => newest.resolve());

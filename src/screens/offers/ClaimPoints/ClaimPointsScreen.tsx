@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 import { useCredentialsByHost } from '@/components/webView/useCredentialsByHost';
@@ -27,16 +28,18 @@ export function ClaimPointsScreen() {
     );
   }
   return (
-    <WebView
-      basicAuthCredentials={basicAuthCredentials}
-      injectedJavaScriptBeforeContentLoaded={STORAGE_RESET}
-      onError={fail}
-      // Below 500 the page itself says what is wrong.
-      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
-      source={source}
-      style={styles.page}
-      testID={ClaimPointsIds.claimPointsScreen}
-    />
+    <AboveKeyboard isWebPage>
+      <WebView
+        basicAuthCredentials={basicAuthCredentials}
+        injectedJavaScriptBeforeContentLoaded={STORAGE_RESET}
+        onError={fail}
+        // Below 500 the page itself says what is wrong.
+        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
+        source={source}
+        style={styles.page}
+        testID={ClaimPointsIds.claimPointsScreen}
+      />
+    </AboveKeyboard>
   );
 }
 

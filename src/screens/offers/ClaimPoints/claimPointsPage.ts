@@ -1,5 +1,5 @@
+import { StoreAuthTokenProvider } from '@/auth/web/StoreAuthTokenProvider';
 import { buildZandoroWebAuthCookies, NativeCookieInjector } from '@/auth/web/webAuthCookies';
-import type { AuthTokens } from '@/auth/types';
 import { getLocalCompanyAddress } from '@/platform/localCompany/getLocalCompanyAddress';
 import { getAppFlavor } from '@/services/environments/flavor';
 
@@ -17,9 +17,14 @@ export function getSessionHeaders(address: string, accessToken: string): Record<
 
 const cookies = new NativeCookieInjector();
 
-/** Fails when an earlier member's cookies may still be there. Without new ones the page opens all the same. */
-export async function prepareCookies(tokens: AuthTokens): Promise<void> {
+/**
+ * Hands the page a member's session, and tells the access token in it. Fails when an earlier member's cookies may still be
+ * there. Without new ones the page opens all the same.
+ */
+export async function prepareSession(memberNumber: string | undefined): Promise<string> {
   await cookies.clear();
-  if (!tokens.accessToken || !tokens.refreshToken || !tokens.idToken) return;
+  const tokens = memberNumber ? await new StoreAuthTokenProvider().getValidTokens() : null;
+  if (!tokens) return '';
   await cookies.inject(buildZandoroWebAuthCookies(tokens)).catch(() => undefined);
+  return tokens.accessToken;
 }

@@ -7,9 +7,9 @@ import type { Screens } from '@/navigation/screens';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectEnvironmentConfig } from '@/store/slices/appSlice';
-import { selectAccessToken, selectIdToken, selectRefreshToken } from '@/store/slices/authSlice';
+import { selectUser } from '@/store/slices/authSlice';
 
-import { buildClaimPointsAddress, getSessionHeaders, prepareCookies } from './claimPointsPage';
+import { buildClaimPointsAddress, getSessionHeaders, prepareSession } from './claimPointsPage';
 
 /** What the page changes on the company's side. */
 const changedFamilies = [QueryKeys.GET_MEMBER_PROFILE, QueryKeys.GET_MEMBER_ACTIVITY];
@@ -18,24 +18,28 @@ export function useClaimPointsScreen() {
   const queryClient = useQueryClient();
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.ClaimPoints>>();
   const { endpoint } = useAppSelector(selectEnvironmentConfig);
-  const accessToken = useAppSelector(selectAccessToken);
-  const refreshToken = useAppSelector(selectRefreshToken);
-  const idToken = useAppSelector(selectIdToken);
+  const memberNumber = useAppSelector(selectUser)?.membership_number;
   const [state, setState] = useState<'preparing' | 'ready' | 'failed'>('preparing');
+  /** The page's own: with another one it would load anew, and what is typed there be gone. */
+  const [accessToken, setAccessToken] = useState('');
   const latestPass = useRef(0);
 
   const prepare = useCallback(() => {
     latestPass.current += 1;
     const pass = latestPass.current;
-    const finish = (result: 'ready' | 'failed') => pass === latestPass.current && setState(result);
+    const finish = (result: 'ready' | 'failed', token = '') => {
+      if (pass !== latestPass.current) return;
+      setAccessToken(token);
+      setState(result);
+    };
     setState('preparing');
-    prepareCookies({ accessToken, refreshToken, idToken }).then(
-      () => finish('ready'),
+    prepareSession(memberNumber).then(
+      (token) => finish('ready', token),
       () => finish('failed'),
     );
-  }, [accessToken, refreshToken, idToken]);
+  }, [memberNumber]);
 
-  // With each opening and each new token the page comes anew, with the cookies of now.
+  // With each opening and for each member the page comes anew, with the cookies of now.
   useFocusEffect(
     useCallback(() => {
       prepare();

@@ -1,15 +1,18 @@
-import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEventAsync, renderHookAsync, screen, waitFor } from '@testing-library/react-native';
 
+import { useGetMemberPromotions } from '@/auth/member/useGetMemberPromotions';
 import { logout } from '@/auth/session/session';
 import { contentService } from '@/content/contentService';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { loyaltyService } from '@/services/loyaltyService';
 import { registerPromotionEndpoint } from '@/services/member/promotionRegistration';
+import { queryClient } from '@/store/queryClient';
 import { selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { Providers } from '../../../../jest/renderComponent';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { buildOfferDetailContentParams, listVisibleDeals } from '../shared/offersDeals';
@@ -21,6 +24,7 @@ jest.mock('@/auth/links/useOpenExternalLink', () => ({ useOpenExternalLink: () =
 jest.mock('@/analytics/useAnalytics', () => ({ useAnalytics: () => ({ dispatchEvent: () => undefined }) }));
 
 const company = connectToCompany('2026-05-04');
+queryClient.setDefaultOptions({ ...queryClient.getDefaultOptions(), queries: { retry: false } });
 
 /** Opens the offer of that name, as a guest or as one of the company's members. */
 async function open(productName: string, member?: string) {
@@ -121,6 +125,23 @@ test('a registration is told as one, even when its answer was lost', async () =>
   await press();
   await waitForLabel('Book Now');
   expect(getToastMessage()).toBe('Registered successfully');
+});
+
+test.each([
+  ['come again', 1],
+  ['ever come', 0],
+])('who has registered goes on to book, also when the promotions don’t %s', async (_name, answers) => {
+  const getPromotions = jest.spyOn(loyaltyService, 'getMemberPromotions');
+  if (answers === 0) getPromotions.mockRejectedValue(new Error('down'));
+  await open('CITY-BREAK', 'greta');
+  await waitForLabel('Register');
+  getPromotions.mockRejectedValue(new Error('down'));
+  await press();
+  await waitForLabel('Book Now');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(getButton()).toHaveAccessibleName('Book Now');
+  const { result } = await renderHookAsync(() => useGetMemberPromotions(), { wrapper: Providers });
+  expect(result.current).toMatchObject({ isKnown: answers > 0, summary: { registeredCount: 1 + answers } });
 });
 
 test('editors may let guests register elsewhere', async () => {

@@ -6,9 +6,8 @@ import { useLocale } from '@/content/useLocale';
 import { getFailureBody, getRefusal, getZorServiceErrorMessage } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getZorErrorCode, ZorPromotionRegisterErrorCode } from '@/services/member/promotionRegistration';
-import type { PromotionRegistration } from '@/services/member/types';
+import type { MemberPromotion, PromotionRegistration } from '@/services/member/types';
 import { failOffline } from '@/store/failOffline';
-import { QueryKeys } from '@/store/queryKeys';
 
 import { findPromotion } from './offerProgress';
 
@@ -29,26 +28,41 @@ async function register(queryClient: QueryClient, registration: PromotionRegistr
   }
 }
 
-/** Registers the member and says how it went. It goes on until the member's promotions have come again. */
+/**
+ * Counts at once, and also when the promotions don't come again. It is no news of the others: the list stays as old as it
+ * was, and one that never came stays unknown.
+ */
+function markRegistered(queryClient: QueryClient, { memberIdentifier, promotionCode }: PromotionRegistration): void {
+  const { queryKey } = getMemberPromotionsQuery(memberIdentifier);
+  const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt ?? 0;
+  const mark = (promotions: MemberPromotion[] = []) => {
+    const known = findPromotion(promotions, promotionCode);
+    if (!known) return [...promotions, { promotionCode, registered: true }];
+    return promotions.map((promotion) => (promotion === known ? { ...known, registered: true } : promotion));
+  };
+  queryClient.setQueryData(queryKey, mark, { updatedAt });
+  void queryClient.invalidateQueries({ queryKey });
+}
+
+/** Registers the member and says how it went. */
 export function useRegisterMemberPromotion() {
   const { t } = useLocale();
   const queryClient = useQueryClient();
   const { showSuccessToast, showErrorToast, resetToast } = useToast();
-  const reloadPromotions = () => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROMOTIONS] });
   const sayRefusal = (reason?: string) =>
     showErrorToast(reason ?? t(`${TEXTS}.errorMessage`), undefined, t(`${TEXTS}.errorTitle`));
 
   const { mutate, isPending } = useMutation({
     mutationFn: (registration: PromotionRegistration) => register(queryClient, registration),
     onMutate: resetToast, // the last refusal would seem to be this one's
-    onSuccess: () => {
+    onSuccess: (_answer, registration) => {
+      markRegistered(queryClient, registration);
       showSuccessToast(t(`${TEXTS}.success`));
-      return reloadPromotions();
     },
-    onError: async (failure) => {
+    onError: (failure, registration) => {
       sayRefusal(getZorServiceErrorMessage(getFailureBody(failure)));
-      // What the app knew of this member is out of date.
-      if (getZorErrorCode(failure) === ZorPromotionRegisterErrorCode.AlreadyRegistered) await reloadPromotions();
+      const isRegisteredAlready = getZorErrorCode(failure) === ZorPromotionRegisterErrorCode.AlreadyRegistered;
+      if (isRegisteredAlready) markRegistered(queryClient, registration);
     },
   });
   return { registerMemberPromotion: mutate, isRegistering: isPending, sayRefusal };

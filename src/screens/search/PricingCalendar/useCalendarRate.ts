@@ -3,32 +3,21 @@ import { useCallback, useRef, useState } from 'react';
 
 import { isCodeType } from '@/booking/rates/specialRates';
 import { useAppStore } from '@/store/hooks';
-import {
-  selectCoupon,
-  selectPricingCalendarSpecialRate,
-  selectPricingCalendarSpecialRateType,
-  selectSpecialRate,
-  selectSpecialRateType,
-  setCoupon,
-  setPricingCalendarSpecialRate,
-  setPricingCalendarSpecialRateType,
-} from '@/store/slices/bookingSlice';
-import type { AppStore } from '@/store/store';
+import * as booking from '@/store/slices/bookingSlice';
+import type { RootState } from '@/store/store';
+import type { SpecialRateChoice } from '@/store/types/search';
 
-const readSearchRate = (store: AppStore) => ({
-  name: selectSpecialRate(store.getState()),
-  type: selectSpecialRateType(store.getState()),
+const readSearchRate = (state: RootState): SpecialRateChoice => ({
+  specialRate: booking.selectSpecialRate(state),
+  specialRateType: booking.selectSpecialRateType(state),
+  coupon: booking.selectCoupon(state),
 });
 
-const readCalendarRate = (store: AppStore) => ({
-  name: selectPricingCalendarSpecialRate(store.getState()),
-  type: selectPricingCalendarSpecialRateType(store.getState()),
+const readCalendarRate = (state: RootState): SpecialRateChoice => ({
+  specialRate: booking.selectPricingCalendarSpecialRate(state),
+  specialRateType: booking.selectPricingCalendarSpecialRateType(state),
+  coupon: booking.selectCoupon(state),
 });
-
-function writeCalendarRate({ dispatch }: AppStore, { name, type }: ReturnType<typeof readCalendarRate>) {
-  dispatch(setPricingCalendarSpecialRate(name));
-  dispatch(setPricingCalendarSpecialRateType(type));
-}
 
 /**
  * The calendar has a special rate of its own, but shares the field for its code with the search. It begins with the rate
@@ -42,14 +31,14 @@ export function useCalendarRate(isChangingStay: boolean) {
 
   useFocusEffect(
     useCallback(() => {
-      const coupon = selectCoupon(store.getState());
-      const rate = isChangingStay ? readCalendarRate(store) : readSearchRate(store);
-      writeCalendarRate(store, rate);
+      const write = (rate: SpecialRateChoice) =>
+        store.dispatch(booking.chooseSpecialRate({ target: 'pricingCalendar', ...rate }));
+      const first = (isChangingStay ? readCalendarRate : readSearchRate)(store.getState());
+      write(first);
       setIsReady(true);
       return () => {
-        const isKept = isChangingStay && isApplied.current;
-        if (!isKept || !isCodeType(readCalendarRate(store).type)) store.dispatch(setCoupon(coupon));
-        if (!isKept) writeCalendarRate(store, rate);
+        const last = isChangingStay && isApplied.current ? readCalendarRate(store.getState()) : first;
+        write(isCodeType(last.specialRateType) ? last : { ...last, coupon: first.coupon });
       };
     }, [store, isChangingStay]),
   );

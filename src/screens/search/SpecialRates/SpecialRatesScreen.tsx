@@ -1,5 +1,6 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { FormFooter } from '@/components/FormScreen/FormFooter';
 import { theme } from '@/components/theme/theme';
@@ -13,7 +14,7 @@ export function SpecialRatesScreen() {
   const { t } = useLocale();
   const { btnDisabled, handleApply, selectedRate: _, ...content } = useSpecialRatesScreen();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <SpecialRatesContent {...content} />
       </ScrollView>
@@ -23,11 +24,11 @@ export function SpecialRatesScreen() {
         onPress={handleApply}
         testID={SpecialRatesIds.applyButton}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
+  screen: { backgroundColor: theme.color.background.default.subtle },
   content: { ...formColumn, padding: theme.spacing.md },
 });

@@ -5,13 +5,7 @@ import { useGoBack } from '@/components/GlobalHeader/useGoBack';
 import { SpecialRateType } from '@/content/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
-import {
-  selectCoupon,
-  selectSpecialRateType,
-  setCoupon,
-  setSpecialRate,
-  setSpecialRateType,
-} from '@/store/slices/bookingSlice';
+import { chooseSpecialRate, selectCoupon, selectSpecialRateType } from '@/store/slices/bookingSlice';
 
 import { useRateChoice } from '@/screens/search/shared/rateChoice/useRateChoice';
 
@@ -37,9 +31,14 @@ export function useSpecialRatesScreen() {
 
   const handleApply = () => {
     if (!selectedRate) return;
-    dispatch(setSpecialRate(selectedRate.label));
-    dispatch(setSpecialRateType(selectedRate.rateType as SpecialRateType));
-    dispatch(setCoupon(needsCode ? couponState.trim() : ''));
+    dispatch(
+      chooseSpecialRate({
+        target: 'search',
+        specialRate: selectedRate.label,
+        specialRateType: selectedRate.rateType as SpecialRateType,
+        coupon: needsCode ? couponState.trim() : '',
+      }),
+    );
     goBack();
   };
 

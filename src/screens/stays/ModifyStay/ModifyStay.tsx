@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useProfileSpecialRateSync } from '@/booking/criteria/useProfileSpecialRateSync';
+import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { FormFooter } from '@/components/FormScreen/FormFooter';
 import { theme } from '@/components/theme/theme';
@@ -29,13 +30,15 @@ interface ModifyStayProps {
 }
 
 /** The stay as it is booked, and what the rooms to choose from depend on. */
-export function ModifyStay({ reservation, propertyImageUrl }: ModifyStayProps) {
+export function ModifyStay({ reservation: known, propertyImageUrl }: ModifyStayProps) {
   const { t } = useLocale();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const latest = useLatestStay(known);
+  const reservation = latest.stay;
   useStayChoice(reservation);
   useProfileSpecialRateSync('pricingCalendar');
-  const { details, card, chosenDates, chosenRate, report, openRooms } = useModifyStay(reservation);
+  const { details, card, chosenDates, chosenRate, report, openRooms } = useModifyStay(latest);
   const { bottomSheetRef, isOpen, open, close } = useSpecialRatesSheet();
 
   const editDates = () => {

@@ -4,9 +4,11 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { SpecialRateType } from '@/content/constants';
+import { resetRootNavigator } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
-import type { Reservation } from '@/services/reservations/types';
+import { bookingService } from '@/services/bookingService';
+import type { Reservation, RetrieveReservationResponse } from '@/services/reservations/types';
 import * as booking from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
@@ -31,6 +33,7 @@ const open = (reservation: Reservation = stay) =>
     Screens.PricingCalendar,
     Screens.RoomRateDetails,
     Screens.Rooms,
+    Screens.Tabs,
   ]);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getBooking = () => store.getState().booking;
@@ -103,4 +106,38 @@ test('whoever goes back has given the change up, and finds the earlier search ag
   await act(async () => store.dispatch(booking.setCurrentStay({ roomName: 'King' } as CurrentStay)));
   await act(async () => rootNavigationRef.goBack());
   expect(getBooking()).toEqual({ ...earlier, currentStay: null, retrievedRoomName: '' });
+});
+
+test('where another screen takes its place, as after a completed change, that one’s choice stays', async () => {
+  await open();
+  await act(async () => {
+    store.dispatch(booking.setAdults(3));
+    resetRootNavigator({ index: 0, routes: [{ name: Screens.Tabs }] });
+  });
+  expect(getBooking().adults).toBe(3);
+});
+
+const chooseDates = () => {
+  store.dispatch(booking.setStartDate('2026-07-10'));
+  store.dispatch(booking.setEndDate('2026-07-12'));
+};
+
+test.each([
+  ['begins with the days that the hotel tells', () => undefined, ['2026-07-02', '2026-07-05']],
+  ['keeps the days that were chosen before the hotel told its own', chooseDates, ['2026-07-10', '2026-07-12']],
+])('a change %s', async (_name, choose, expected) => {
+  let answer!: (value: RetrieveReservationResponse) => void;
+  jest.spyOn(bookingService, 'retrieveReservation').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open();
+  expect(getBooking().startDate).toBe('2026-07-01');
+  expect(screen.getByRole('button', { name: 'Change reservation button' })).toBeDisabled();
+  const rooms = [
+    { CheckInDate: '2026-07-02', CheckOutDate: '2026-07-05', TotalBeforeTax: '300', TotalAfterTax: '345' },
+  ];
+  await act(async () => {
+    choose();
+    answer({ status: 'OK', retrieve: { confirmation: '81234567', rooms, property: {} } } as never);
+  });
+  await screen.findByText('$345.00 USD');
+  expect([getBooking().startDate, getBooking().endDate]).toEqual(expected);
 });

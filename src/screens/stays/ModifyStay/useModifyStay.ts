@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { formatStayDay } from '@/booking/dates/useDates';
 import { useGetPropertySearch } from '@/booking/property/useGetPropertySearch';
-import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
+import type { useLatestStay } from '@/booking/stays/useLatestStay';
 import { SpecialRateType } from '@/content/constants';
 import { formatBookingCurrency } from '@/content/money/formatBookingCurrency';
 import { useLocale } from '@/content/useLocale';
@@ -27,17 +27,18 @@ import { useModifyStayEvents } from './useModifyStayEvents';
 import { useOpenRooms } from './useOpenRooms';
 
 /** The stay that is to be changed, what is chosen for it so far, and what its screen does. */
-export function useModifyStay(reservation: Reservation) {
+export function useModifyStay({ stay: reservation, lookup }: ReturnType<typeof useLatestStay<Reservation>>) {
   const { t } = useLocale();
   const navigation = useNavigation();
   const language = useAppSelector(selectLanguage);
   const { confirmationNumber, rooms } = reservation;
-  const lookup = useRetrieveReservation({ ...rooms, confirmation: confirmationNumber }).reservation;
+  const answer = lookup.reservation;
+  const room = answer?.retrieve?.rooms?.[0];
   const search = useGetPropertySearch({ propertyId: rooms.propertyCode, language, channelId: 'mobile' });
-  const details = useStayDetails(reservation, findStayHotel(lookup, search.data));
-  const currencyCode = lookup?.retrieve?.rooms?.[0]?.CurrencyCode ?? details.currencyCode;
-  const roomName = useAppSelector(selectRetrievedRoomName);
-  const stay = buildCurrentStay({ reservation, roomName, currencyCode }, t);
+  const details = useStayDetails(reservation, findStayHotel(answer, search.data));
+  const currencyCode = room?.CurrencyCode ?? details.currencyCode;
+  const earlierName = useAppSelector(selectRetrievedRoomName);
+  const stay = buildCurrentStay({ reservation, roomName: room?.Description ?? earlierName, currencyCode }, t);
   const report = useModifyStayEvents(details.propertyName);
   const openRooms = useOpenRooms({ reservation, details, stay });
 
@@ -55,18 +56,20 @@ export function useModifyStay(reservation: Reservation) {
       childCount: stay.children,
       onRateDetailsPress: () => {
         report.rateDetails();
-        navigation.navigate(Screens.RoomRateDetails, buildBookedRateDetails(stay, details.propertyName, lookup));
+        navigation.navigate(Screens.RoomRateDetails, buildBookedRateDetails(stay, details.propertyName, answer));
       },
     },
     chosenDates: useChosenDates(language),
     chosenRate: useChosenRate(),
     report,
+    /** Missing until the hotel is known, and its answer there: a change of old dates would bring them back. */
     openRooms:
-      openRooms &&
-      (() => {
-        report.changeReservation();
-        openRooms();
-      }),
+      lookup.isLoading || !openRooms
+        ? undefined
+        : () => {
+            report.changeReservation();
+            openRooms();
+          },
   };
 }
 

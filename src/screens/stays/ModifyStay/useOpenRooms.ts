@@ -4,6 +4,7 @@ import { Screens } from '@/navigation/screens';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppStore } from '@/store/hooks';
 import {
+  chooseSpecialRate,
   selectCoupon,
   selectEndDate,
   selectPricingCalendarSpecialRate,
@@ -13,8 +14,6 @@ import {
   setDestination,
   setPropertyDates,
   setSelectedProperty,
-  setSpecialRate,
-  setSpecialRateType,
 } from '@/store/slices/bookingSlice';
 import type { CurrentStay } from '@/store/types/currentStay';
 
@@ -36,15 +35,17 @@ export function useOpenRooms({ reservation, details, stay }: StayToChange): (() 
   if (!name) return undefined;
   return () => {
     const state = store.getState();
-    const specialRate = selectPricingCalendarSpecialRate(state);
-    const specialRateType = selectPricingCalendarSpecialRateType(state);
+    const rate = {
+      specialRate: selectPricingCalendarSpecialRate(state),
+      specialRateType: selectPricingCalendarSpecialRateType(state),
+      coupon: selectCoupon(state),
+    };
     const dates = { startDate: selectStartDate(state), endDate: selectEndDate(state) };
     dispatch(setSelectedProperty(buildSelectedPropertyFromStay(reservation, details)));
     dispatch(setDestination({ mainText: name, description: name, secondaryText: '' }));
     // The search keeps the rate for other dates, which the guest may still choose among the rooms.
-    dispatch(setSpecialRate(specialRate));
-    dispatch(setSpecialRateType(specialRateType));
-    dispatch(setPropertyDates({ ...dates, specialRate, specialRateType, coupon: selectCoupon(state) ?? undefined }));
+    dispatch(chooseSpecialRate({ target: 'search', ...rate }));
+    dispatch(setPropertyDates({ ...dates, ...rate }));
     dispatch(setCurrentStay(stay));
     const { confirmationNumber } = reservation;
     navigation.navigate(Screens.Rooms, { fromModifyStay: true, confirmationNumber });

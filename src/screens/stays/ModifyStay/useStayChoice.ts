@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { SpecialRateType } from '@/content/constants';
 import type { Reservation } from '@/services/reservations/types';
@@ -16,24 +16,27 @@ import { emptyDestination } from '@/store/slices/bookingState';
 import { SpecialRateNames } from '@/store/types/rates';
 import type { SearchCriteria } from '@/store/types/search';
 
-/** The search that finds the stay as it is booked. */
-function describeStay({ rooms }: Reservation): SearchCriteria {
+/** When the stay is booked, and for whom. */
+function describeStay({ rooms }: Reservation) {
   const children = Number(rooms.noOfChildren ?? 0);
   return {
-    destination: emptyDestination,
     startDate: rooms.checkInDate,
     endDate: rooms.checkOutDate,
     adults: Number(rooms.noOfAdults ?? 1),
     children,
     childrenAges: Array.from({ length: children }, () => null),
-    bringingPets: false,
     roomCount: Number(rooms.noOfRooms ?? 1),
-    specialRate: SpecialRateNames[SpecialRateType.STANDARD],
-    specialRateType: SpecialRateType.STANDARD,
-    coupon: null,
-    bookWithPoints: false,
   };
 }
+
+const standardSearch = {
+  destination: emptyDestination,
+  bringingPets: false,
+  specialRate: SpecialRateNames[SpecialRateType.STANDARD],
+  specialRateType: SpecialRateType.STANDARD,
+  coupon: null,
+  bookWithPoints: false,
+} satisfies Partial<SearchCriteria>;
 
 /**
  * The choice of a room begins with the stay as it is, whatever was searched for before. Whoever goes back has given the
@@ -48,10 +51,11 @@ export function useStayChoice(reservation: Reservation): void {
   const begin = useEffectEvent(() => {
     const { propertyCode: hotelCode, brandId: brand } = reservation.rooms;
     dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand }));
-    dispatch(setSearchCriteria(describeStay(reservation)));
+    dispatch(setSearchCriteria({ ...standardSearch, ...describeStay(reservation) }));
     dispatch(resetPricingCalendarSpecialRate());
   });
   useLayoutEffect(() => begin(), []);
+  useLaterAnswer(reservation);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
@@ -66,4 +70,22 @@ export function useStayChoice(reservation: Reservation): void {
     },
     [dispatch],
   );
+}
+
+const searched = ['checkInDate', 'checkOutDate', 'noOfAdults', 'noOfChildren', 'noOfRooms'] as const;
+
+/** The hotel may tell other days than those with which the choice has begun. What the guest has chosen since stays. */
+function useLaterAnswer(reservation: Reservation): void {
+  const store = useAppStore();
+  const begun = useRef(reservation.rooms);
+  useEffect(() => {
+    const { booking } = store.getState();
+    const before = begun.current;
+    const isChosen = booking.startDate !== before.checkInDate || booking.endDate !== before.checkOutDate;
+    // Whoever has seen prices for these days has chosen them too.
+    if (isChosen || booking.propertyDates || booking.currentStay) return;
+    if (searched.every((field) => reservation.rooms[field] === before[field])) return;
+    begun.current = reservation.rooms;
+    store.dispatch(setSearchCriteria({ ...booking, ...describeStay(reservation) }));
+  }, [reservation, store]);
 }

@@ -8,7 +8,6 @@ import {
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useCredentials } from '@/auth/useCredentials';
 import { theme } from '@/components/theme/theme';
-import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
@@ -20,8 +19,7 @@ import { StaysIds } from '@/screens/stays/shared/StaysIds';
 export function SignInPrompt({ confirmationNumber }: { confirmationNumber?: string }) {
   const { t } = useLocale();
   const { dispatchEvent } = useAnalytics();
-  const { signIn } = useCredentials();
-  const { isDisabled, toggleAndDispatch } = useSafePressHandler();
+  const { isSigningIn, signIn } = useCredentials();
 
   const openStays = async () => {
     const tokens = await signIn();
@@ -37,7 +35,7 @@ export function SignInPrompt({ confirmationNumber }: { confirmationNumber?: stri
         linkUrl: inStayAnalyticsUrls.signIn,
       }),
     );
-    void toggleAndDispatch(openStays);
+    void openStays();
   };
   return (
     <View style={styles.prompt}>
@@ -45,7 +43,7 @@ export function SignInPrompt({ confirmationNumber }: { confirmationNumber?: stri
         {t('stays.seeAllStaysPrompt')}
       </ZANDText>
       <ZANDButton
-        disabled={isDisabled}
+        disabled={isSigningIn}
         fullWidth={false}
         label={t('common.signIn')}
         onPress={press}

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { FieldBlock } from '@/components/forms/FieldBlock';
 import { ZANDForm } from '@/components/forms/ZANDForm';
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
@@ -32,7 +33,7 @@ export function Unauthenticated({ onSearch }: { onSearch: (entries: StaysState) 
   const entries = useWatch({ control });
   useFocusEffect(useCallback(() => () => reset(emptyForm), [reset]));
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <ZANDText accessibilityRole="header" style={styles.title} testID={StaysIds.titleText}>
           {t('stays.title')}
@@ -63,14 +64,13 @@ export function Unauthenticated({ onSearch }: { onSearch: (entries: StaysState) 
         />
         <SignInPrompt confirmationNumber={entries.confirmationNumber?.trim()} />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { ...formColumn, flexGrow: 1, gap: spacing.lg, padding: spacing.base },
   title: {
     ...typography.fonts.semiBold.normal,

@@ -1,8 +1,10 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
@@ -16,17 +18,27 @@ import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { getRates } from '../../../../mock-server/testing/guests';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
+import { buildModifyReservationRequest } from './request/buildModifyReservationRequest';
+import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 
+let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
+jest.mock('@/platform/random/random', () => ({
+  ...jest.requireActual<object>('@/platform/random/random'),
+  makeUuid: () => `change-${(mockCount += 1)}`,
+}));
+
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
+const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const services = '/TQRServices/services/booking';
 const makeTrouble = (operation: string, kind: string, times?: number) =>
   company.request('/mock/trouble', {
@@ -57,12 +69,14 @@ const listStays = async () => {
 };
 
 /** A booked stay, and another rate for the same nights. */
-async function findChange() {
+async function findChange(plan?: string) {
   stay = (await listStays()).find(({ modifiable }) => modifiable === 'Y') as Reservation;
   const { propertyCode, checkInDate, checkOutDate, ratePlan } = stay.rooms;
   const [from, to] = [checkInDate, checkOutDate].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
   const rates = await getRates(company, propertyCode, from ?? '', to ?? '');
-  rate = rates.find((one) => !one.redemptionType && one.ratePlanCode !== ratePlan) as RoomRate;
+  rate = rates.find(
+    (one) => !one.redemptionType && (plan ? one.ratePlanCode === plan : one.ratePlanCode !== ratePlan),
+  ) as RoomRate;
 }
 
 function choose() {
@@ -72,15 +86,15 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  store.dispatch(booking.setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanName: 'Another Rate' } }));
-  store.dispatch(
-    booking.setCurrentStay(buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key)),
-  );
+  const currentStay = buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key);
+  const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
+  store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
 }
 
+const ReviewedChange = behindChoice(ReviewChangesScreen);
 const open = () =>
   renderScreen(
-    ReviewChangesScreen,
+    ReviewedChange,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
     [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
@@ -90,12 +104,13 @@ const getMessage = () => store.getState().toast.toast?.message;
 const findConfirmation = () => screen.findByText('Reservation Updated!', undefined, { timeout: 4000 });
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
   await signInAs(company, 'greta@guests.example');
   await findChange();
   choose();
   modify.mockClear();
+  sendEvent.mockClear();
 });
 afterEach(async () => {
   await cleanupAsync();
@@ -130,6 +145,7 @@ test.each(['', 'lost'])(
     await act(async () => rootNavigationRef.goBack());
     screen.getByText('Reservation Updated!');
     expect(modify).toHaveBeenCalledTimes(1);
+    expect(sendEvent.mock.calls.filter(([data]) => data.eventType === 'modify')).toHaveLength(1);
     expect(await lookUp()).toEqual(wanted());
     expect(await listStays()).toHaveLength(before);
   },
@@ -159,6 +175,27 @@ test('while nobody can know whether the stay has changed, the guest is told so; 
   expect(modify).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['found', 0],
+  ['not to be found', 1],
+])(
+  'a change whose answer was lost, and which was %s, is a new one once the stay was changed back',
+  async (_, times) => {
+    const earlier = await lookUp();
+    await findChange(earlier.plan === 'RROD' ? 'SZR1' : 'RROD'); // these can be changed again
+    choose();
+    const change = buildModifyReservationRequest(store.getState(), stay);
+    const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
+    await makeTrouble('modifyReservation', 'lost', 1);
+    if (times) await makeTrouble('retrieveReservation', 'httpError', times);
+    await changeStay(change).catch(() => undefined);
+    await changeStay({ ...change, ratePlanCode, roomTypeCode, totalAfterTax: earlier.total });
+    expect(await lookUp()).toEqual(earlier);
+    await changeStay(change);
+    expect(await lookUp()).toEqual(wanted());
+  },
+);
+
 test('the points balance is read again after a change: those that paid for the stay may be back', async () => {
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
   queryClient.setQueryData(profile, {});
@@ -172,7 +209,8 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   await open();
   press('Complete Reservation');
   await findConfirmation();
-  await act(async () => store.dispatch(booking.setSelectedRate({ ...rate, ratePlanCode: 'OTHER' })));
+  const other = { room: {} as SelectedRoom, rate: { ...rate, ratePlanCode: 'OTHER' }, stay: offerStay() };
+  await act(async () => store.dispatch(booking.setSelectedRoomAndRate(other)));
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
@@ -188,7 +226,8 @@ test('a stay that was canceled meanwhile can’t be changed, and its guest learn
   await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
-  expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(getMessage()).toBeUndefined(); // its words would lie over the way on
 });
 
 const findPage = () =>

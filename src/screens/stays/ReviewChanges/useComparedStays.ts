@@ -45,7 +45,9 @@ export function useComparedStays(confirmationNumber: string) {
   });
   const hotelName = useAppSelector(selectSelectedProperty)?.hotelName ?? '';
   const original = currentStay ? buildBookedRateDetails(currentStay, hotelName, lookup) : undefined;
-  const modified = useChoice(hotelName);
+  const choice = useChoice(hotelName);
+  /** A room that was taken since for another stay, or for a new one, is no change of this one. */
+  const modified = currentStay?.confirmationNumber === confirmationNumber ? choice : undefined;
   return {
     lookup,
     original,

@@ -8,6 +8,7 @@ import { useErrorToast } from '@/components/toast/useErrorToast';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 
+import { useIsCanceling } from '../shared/cancel/useCancelReservation';
 import {
   createModifyReservationEvent,
   createModifyReservationEventParams,
@@ -56,6 +57,6 @@ export function useCompleteChange(stay: BookedStay) {
     /** The confirmation has taken the review's place, so that nobody finds the review behind it. */
     isReviewOver,
     endReview: () => setIsReviewOver(true),
-    leave: useLeavingGuard(isVisible, { isSending: isLoading }),
+    leave: useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading }),
   };
 }

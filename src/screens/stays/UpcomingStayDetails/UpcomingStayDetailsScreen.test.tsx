@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { extendStay } from '@/booking/stays/testing/extendStay';
 import { TEST_IDS } from '@/components/testIds';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -137,11 +138,17 @@ test('a guest’s own look-up is enough: the page names the hotel, and every but
   });
 });
 
-test('the change of a stay begins with the stay itself', async () => {
+test('a stay that was moved elsewhere is shown and changed as the hotel has it', async () => {
   const stay = await findStay('greta@guests.example');
-  await open(stay);
+  const checkOutDate = await extendStay(company, stay);
+  await open(stay, { reservation: stay });
+  await screen.findByText('3 Nights');
   await press('Modify Reservation');
-  expect(getRoute()).toMatchObject({ name: Screens.ModifyStay, params: { reservation: stay } });
+  const { confirmationNumber } = stay;
+  expect(getRoute()).toMatchObject({
+    name: Screens.ModifyStay,
+    params: { reservation: { confirmationNumber, rooms: { checkOutDate } } },
+  });
 });
 
 test('one room more is looked for at the same hotel, for the same days and party', async () => {

@@ -1,15 +1,15 @@
-import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
+import { useLatestStay } from '@/booking/stays/useLatestStay';
 import type { Reservation } from '@/services/reservations/types';
 
 const isYes = (flag: string | undefined): boolean => ['y', 'yes', 'true'].includes(flag?.toLowerCase() ?? '');
 
 /** The stay as the hotel knows it now. It alone tells what may be done with it; the member's list may be old. */
-export function useLiveReservation({ confirmationNumber, rooms }: Reservation) {
-  const { firstName, lastName } = rooms;
-  const lookup = useRetrieveReservation({ confirmation: confirmationNumber, firstName, lastName });
+export function useLiveReservation(opened: Reservation) {
+  const { lookup, stay } = useLatestStay(opened);
   const { reservation: answer, isLoading, error, fetchReservation } = lookup;
   const retrieve = answer?.retrieve;
   return {
+    reservation: stay,
     answer,
     room: retrieve?.rooms?.[0],
     isRetrieveLoaded: retrieve !== undefined,

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { extractAmenitiesFromPropertySearch } from '@/booking/property/amenities/hotelAmenities';
+import { hasOtherRooms } from '@/booking/stays/reservationLists';
+import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { Screens } from '@/navigation/screens';
 import { useAddReservationToCalendar } from '@/screens/booking/shared/actions/useAddReservationToCalendar';
 import { useBookAnotherRoom } from '@/screens/booking/shared/actions/useBookAnotherRoom';
@@ -28,6 +30,7 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
   const { confirmationNumber, rooms } = reservation;
   const { checkInDate: startDate, checkOutDate: endDate } = rooms;
   const { modifyReservation } = useModifyReservation();
+  const { reservations } = useGetMemberReservations();
   const { onAddToCalendar } = useAddReservationToCalendar(stayDetailsToAddToCalendar(reservation, details));
   const { handleNavigateToCancellationPolicy } = useNavigateToCancellationPolicy({ ...rooms, confirmationNumber });
   const selectedProperty = buildSelectedPropertyFromStay(reservation, details);
@@ -41,6 +44,7 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
         retrievedRoomName: live.room?.Description,
         propertyImageUrl: details.propertyImageUrl,
         reservation,
+        hasSeveralRooms: hasOtherRooms(reservation, reservations),
       }),
     bookAnotherRoom: () =>
       bookAnotherRoom({

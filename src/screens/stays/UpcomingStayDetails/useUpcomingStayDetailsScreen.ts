@@ -14,7 +14,9 @@ import { useStayActions } from './useStayActions';
 import { type StayControl, useUpcomingStayDetailsAnalytics } from './useUpcomingStayDetailsAnalytics';
 
 /** All that is known of a stay, and what its guest may do. */
-export function useUpcomingStayDetailsScreen(reservation: Reservation) {
+export function useUpcomingStayDetailsScreen(opened: Reservation) {
+  const live = useLiveReservation(opened);
+  const { reservation } = live;
   const { propertyCode, ratePlan, rateCode } = reservation.rooms;
   const { data: search } = useGetPropertySearch({
     propertyId: propertyCode,
@@ -23,7 +25,6 @@ export function useUpcomingStayDetailsScreen(reservation: Reservation) {
     isRoomAmenitiesNeeded: true,
     isAmenitiesNeeded: true,
   });
-  const live = useLiveReservation(reservation);
   const details = useStayDetails(reservation, findStayHotel(live.answer, search), useCanaryHotelTimes(propertyCode));
   const isInstantHold = useIsInstantHoldRate(live.room?.RatePlanCode ?? ratePlan ?? rateCode);
   const stay = { reservation, details, live };

@@ -4,13 +4,14 @@ import type { CurrentStay } from '@/store/types/currentStay';
 
 import { buildRateDetailsFromReservation } from './details/buildRateDetailsFromReservation';
 
-/** What a booked stay costs. Its nights, charges and policies are known once it has been looked up. */
+/** A booked stay and what it costs. Once it has been looked up the hotel's answer counts, with its nights and charges. */
 export function buildBookedRateDetails(
   stay: CurrentStay,
   hotelName: string,
   lookup: RetrieveReservationResponse | undefined,
 ): RoomRateDetailsParams {
   const known = lookup && buildRateDetailsFromReservation(lookup);
+  const room = lookup?.retrieve?.rooms?.[0];
   return {
     selectedRate: known?.rate ?? {
       totalAmountBeforeTax: stay.totalRoomRate,
@@ -20,12 +21,15 @@ export function buildBookedRateDetails(
       ratePlanName: stay.rateName,
       taxes: [],
     },
-    selectedRoom: { roomName: stay.roomName, roomDescription: stay.roomDescription ?? '' },
+    selectedRoom: {
+      roomName: known?.roomName || stay.roomName,
+      roomDescription: room?.roomTypeDescription ?? stay.roomDescription ?? '',
+    },
     selectedProperty: { hotelName },
-    roomCount: stay.roomCount,
-    startDate: stay.checkInDate,
-    endDate: stay.checkOutDate,
-    adultCount: stay.adultCount,
-    childCount: stay.childCount,
+    roomCount: room?.Units ?? stay.roomCount,
+    startDate: room?.CheckInDate ?? stay.checkInDate,
+    endDate: room?.CheckOutDate ?? stay.checkOutDate,
+    adultCount: room?.nAdults ?? stay.adultCount,
+    childCount: Number(room?.nChildren ?? stay.childCount),
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { WebViewRouteParams } from '@/auth/links/types';
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { ZANDWebView } from '@/components/webView/ZANDWebView';
 import type { WebViewSource } from '@/platform/webView/types';
 
@@ -30,15 +31,17 @@ export function WebPage({ params }: { params: WebViewRouteParams }) {
   };
   if (hasFailed) return <PageTrouble onRetry={retry} />;
   return (
-    <ZANDWebView
-      injectedJavaScriptBeforeContentLoaded={preserveWebStorage ? undefined : PRE_LOAD_STORAGE_RESET}
-      onError={reportFailure}
-      // Below 500 the page itself says what is wrong.
-      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && reportFailure()}
-      onLoadEnd={() => setHasLoaded(true)}
-      sharedCookiesEnabled
-      source={hasLoaded && redirectUrl ? { uri: redirectUrl } : getFirstSource(params)}
-      testID={WebViewScreenIds.screen}
-    />
+    <AboveKeyboard isWebPage>
+      <ZANDWebView
+        injectedJavaScriptBeforeContentLoaded={preserveWebStorage ? undefined : PRE_LOAD_STORAGE_RESET}
+        onError={reportFailure}
+        // Below 500 the page itself says what is wrong.
+        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && reportFailure()}
+        onLoadEnd={() => setHasLoaded(true)}
+        sharedCookiesEnabled
+        source={hasLoaded && redirectUrl ? { uri: redirectUrl } : getFirstSource(params)}
+        testID={WebViewScreenIds.screen}
+      />
+    </AboveKeyboard>
   );
 }

@@ -14,7 +14,7 @@ interface BookNowButtonProps extends BookNowConditions {
   isConfirmationLoading?: boolean;
 }
 
-/** Stays at the screen's lower edge: books the room, or holds it. */
+/** Stays below all that scrolls: books the room, or holds it. */
 export function BookNowButton({ onPress, isConfirmationLoading = false, ...conditions }: BookNowButtonProps) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
@@ -48,12 +48,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   bar: {
     backgroundColor: color.background.default.subtle,
-    bottom: 0,
-    left: 0,
     paddingHorizontal: spacing.md,
     paddingTop: spacing.md,
-    position: 'absolute',
-    right: 0,
   },
   content: { gap: spacing.sm, width: '100%' },
   message: {

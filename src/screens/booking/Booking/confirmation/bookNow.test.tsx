@@ -126,7 +126,7 @@ test('a refusal brings the form back with the reason; a lost answer is asked abo
   expect(showAlert).not.toHaveBeenCalled();
   act(() => void store.dispatch(updateGuestInformation({ lastName: 'Winter' }))); // it may be booked all the same
   press('Book Now');
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
   await screen.findByText('Zandoro Pier');
 });

@@ -6,12 +6,14 @@ import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirmi
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
 import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
-import { useLocale } from '@/content/useLocale';
 import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
-import { showAlert } from '@/platform/alert/showAlert';
+import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
+import { useAppDispatch } from '@/store/hooks';
+import { endChoice } from '@/store/slices/bookingSlice';
 
+import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
 import { useBookingReports } from './useBookingReports';
 
@@ -33,50 +35,52 @@ export type BookNow = ReturnType<typeof useBookNow>;
 
 /** From the press on Book Now to a booking that is certain, or to the reason why there is none. */
 export function useBookNow(isInstantHold: boolean) {
-  const { t } = useLocale();
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const forgetWayHere = useForgetWayHere();
   const error = useErrorSoon();
   const reports = useBookingReports();
+  const secondTry = useSecondTry();
   const corviaSavingsAmount = useCorviaSavings();
   const [confirmed, setConfirmed] = useState<ConfirmedStay | null>(null);
   const [isFormOver, setIsFormOver] = useState(false);
 
-  const { confirmReservation, isLoading, isOrderLost } = useConfirmReservation({
+  const { confirmReservation, isLoading, findEarlierOrder } = useConfirmReservation({
     isInstantHold,
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
       // In place of the form, which could hold a second room.
-      if (isInstantHold)
+      if (isInstantHold) {
+        setIsFormOver(true);
         leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
-      else forgetWayHere();
+      } else forgetWayHere();
       reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
   });
+  // What is booked is chosen no longer, but the form shows it as long as it is there.
+  useEffect(() => {
+    if (isFormOver) dispatch(endChoice());
+  }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: isLoading });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;
+    error.clear();
     const send = () => {
-      error.clear();
       reports.reportPress(isInstantHold);
       confirmReservation(submission);
     };
-    if (isInstantHold || !isOrderLost()) {
-      send();
-      return;
-    }
-    showAlert(t('book.booking.lostAnswer.againTitle'), t('book.booking.lostAnswer.againMessage'), [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: t('book.booking.bookNow'), onPress: send },
-    ]);
+    const earlier = findEarlierOrder();
+    if (earlier) void secondTry.askFirst(earlier, send);
+    else send();
   };
 
   return {
     bookNow,
     isLoading,
+    isLookingUp: secondTry.isLookingUp,
     /** What is booked, for the confirmation. A hold has a page of its own. */
     confirmed: confirmed?.isInstantHold ? null : confirmed,
     /** The confirmation covers the form. */

@@ -38,7 +38,7 @@ export function useBookedStay(
     confirmationNumbers,
     isCorviaRate: isCorvia,
     reservationChannel: channelId,
-    onBeforeNavigateToConfirmation: leave,
+    leave,
   });
 
   /** With the booking ends what was typed for it. */
@@ -71,6 +71,7 @@ export function useBookedStay(
         confirmationNumber,
         retrievedRoomName: booking.selectedRoom?.roomName,
         reservation,
+        hasSeveralRooms: confirmationNumbers.length > 1,
       }),
     onHeaderClosePress: () => finish(() => resetNavigationToAppHome(navigation)),
     onViewReservationDetails: () =>

@@ -16,6 +16,7 @@ import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { offerStay } from '../../../../../jest/offerStay';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { BookingIds } from '../../shared/BookingIds';
@@ -57,7 +58,11 @@ beforeEach(() => {
   isSignedIn = false;
   store.dispatch(setSelectedProperty({ hotelCode: '87041', brand: 'BU' }));
   store.dispatch(
-    setSelectedRoomAndRate({ room: { roomName: 'King' } as SelectedRoom, rate: { ratePlanCode: 'A' } as SelectedRate }),
+    setSelectedRoomAndRate({
+      room: { roomName: 'King' } as SelectedRoom,
+      rate: { ratePlanCode: 'A' } as SelectedRate,
+      stay: offerStay(),
+    }),
   );
 });
 

@@ -21,12 +21,10 @@ import { useAnalytics } from '@/analytics/useAnalytics';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { TIER_BRAND_CODES } from '@/services/search/brandCodes';
-import { store } from '@/store/store';
+import { useAppStore } from '@/store/hooks';
 import type { SelectedProperty } from '@/store/types/selection';
 
 const FORM = 'Booking';
-
-const getHotel = () => store.getState().booking.selectedProperty;
 
 function describeHotel(hotel: Partial<SelectedProperty>) {
   const { roomRates } = hotel;
@@ -51,6 +49,8 @@ function describeHotel(hotel: Partial<SelectedProperty>) {
 export function useBookingAnalytics() {
   const { dispatchEvent } = useAnalytics();
   const { t } = useLocale();
+  const store = useAppStore();
+  const getHotel = () => store.getState().booking.selectedProperty;
   return {
     dispatchBookingPageLoadEvents: (loadTimeMs: number) => {
       updateNavigationTracking({ current: Screens.Booking });

@@ -1,8 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, renderHookAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
 import { useAuthState } from '@/auth/useAuthState';
+import { useChooseCard } from '@/booking/payment/useChooseCard';
 import { useAppSelector } from '@/store/hooks';
 import {
   clearPaymentMethodDisplay,
@@ -13,7 +14,7 @@ import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { webPage } from '../../../../../jest/FakeWebView';
-import { renderComponent } from '../../../../../jest/renderComponent';
+import { Providers, renderComponent } from '../../../../../jest/renderComponent';
 import { signInAs } from '../../../../../jest/signInAs';
 import { useSavedPaymentOnBooking } from './useSavedPaymentOnBooking';
 
@@ -67,6 +68,13 @@ test("a member's own card pays, and the wallet closes", async () => {
   expect(screen.getByText('4242')).toBeOnTheScreen();
   expect(screen.queryByText('wallet')).toBeNull();
   expect(store.getState().payment.savedCard).toEqual({ lastDigits: '4242', cardTypeAsset: 'visa' });
+});
+
+test("a guest's card pays too, but its digits aren't kept", async () => {
+  const { result } = await renderHookAsync(() => useChooseCard(), { wrapper: Providers });
+  act(() => result.current({ ccToken: 'token-1', lastDigits: '4242', cardTypeAsset: 'visa' }));
+  expect(store.getState().booking.paymentMethodDisplay).toMatchObject({ ccToken: 'token-1', lastDigits: '4242' });
+  expect(store.getState().payment.savedCard).toBeNull();
 });
 
 test('an answer that comes after the guest has chosen changes nothing', async () => {

@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { offerStay } from '../../../../../jest/offerStay';
 import { readTexts } from '../../../../../jest/readTexts';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -29,7 +30,8 @@ const signIn = jest.fn();
 async function open(rate: Partial<SelectedRate>, member: { isSubscriber?: boolean } | null, brand = 'BU') {
   store.dispatch(setSelectedProperty({ hotelCode: '87041', brand }));
   const selected = { ratePlanCode: 'RROD', currencyCode: 'CAD', ...rate } as SelectedRate;
-  store.dispatch(setSelectedRoomAndRate({ room: { roomName: 'King' } as SelectedRoom, rate: selected }));
+  const room = { roomName: 'King' } as SelectedRoom;
+  store.dispatch(setSelectedRoomAndRate({ room, rate: selected, stay: offerStay() }));
   if (member) await signInAs(company, 'greta@guests.example');
   const guest = { isSignedIn: member !== null, isZandoroRewardsCorvia: member?.isSubscriber, signIn };
   const Section = () => (

@@ -7,7 +7,7 @@ import { isCanadaCCCardholder } from '@/booking/rates/cardholders';
 import { getEffectiveBookingDates } from '@/booking/rates/effectiveStay';
 import { usePriceDisplay } from '@/booking/rates/priceDisplay';
 import { isZRCCRate } from '@/booking/rates/ratePlanKinds';
-import { RateTypeFilter, type RoomRate } from '@/services/availability/types';
+import type { RoomRate } from '@/services/availability/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 import {
@@ -20,18 +20,13 @@ import {
 import { useGetPropertyFee } from './useGetPropertyFee';
 import { useGetRoomImages } from './useGetRoomImages';
 
-/**
- * Whoever searches with points gets an answer without prices in money. It is asked for again without that limit when the
- * guest wants to see them; the other way round nothing is missing.
- */
 function useStayCriteria(hotelCode: string, bookWithPoints: boolean) {
   const dates = getEffectiveBookingDates({
     propertyDates: useAppSelector(selectPropertyDates),
     startDate: useAppSelector(selectStartDate),
     endDate: useAppSelector(selectEndDate),
   });
-  const criteria = useDetailRetrieveSearchCriteria(hotelCode, dates);
-  return bookWithPoints ? criteria : { ...criteria, rateTypeFilter: RateTypeFilter.All };
+  return useDetailRetrieveSearchCriteria(hotelCode, dates, bookWithPoints);
 }
 
 /** Whether one of the rates is for the guest's own Canadian credit card. */

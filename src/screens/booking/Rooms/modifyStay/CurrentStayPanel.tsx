@@ -19,7 +19,7 @@ interface CurrentStayPanelProps {
 }
 
 /** The stay that is being changed. What is offered now of its room completes what the reservation tells. */
-export function CurrentStayPanel({ rooms, roomImages }: CurrentStayPanelProps) {
+export function CurrentStayPanel({ rooms: offered, roomImages }: CurrentStayPanelProps) {
   const { dispatchEvent } = useAnalytics();
   const hotelName = useAppSelector(selectSelectedProperty)?.hotelName ?? '';
   const hotelAmenities = useAppSelector(selectHotelAmenities);
@@ -27,8 +27,10 @@ export function CurrentStayPanel({ rooms, roomImages }: CurrentStayPanelProps) {
   const stay = useAppSelector(selectCurrentStay);
   if (!stay) return null;
 
-  const room = rooms.find(({ roomTypeCode }) => roomTypeCode === stay.roomTypeCode);
-  const images = room && roomImages[room.roomTypeCode];
+  // Rooms may share a code, and with it their photos.
+  const rooms = offered.filter(({ roomTypeCode }) => roomTypeCode === stay.roomTypeCode);
+  const room = rooms.find(({ roomName }) => !stay.roomName || roomName === stay.roomName);
+  const images = rooms.length > 0 ? roomImages[stay.roomTypeCode] : undefined;
   const reportRoomDetails = () =>
     dispatchEvent(
       createModifyStayButtonClickEvent({

@@ -23,6 +23,7 @@ type SharedProps = Pick<
   | 'isCanadaCardholder'
   | 'disabled'
   | 'modifyStayConfirmationNumber'
+  | 'stay'
 >;
 
 interface PointsCashRateGroupProps extends SharedProps {

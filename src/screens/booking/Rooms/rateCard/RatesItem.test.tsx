@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { getRedemptionTypeRate } from '@/booking/rates/redemption';
-import type { RateWithPlan, SelectedRoom } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan, SelectedRoom } from '@/store/types/selection';
 
 import { readTexts } from '../../../../../jest/readTexts';
 import { renderComponent } from '../../../../../jest/renderComponent';
@@ -32,6 +32,7 @@ const renderCard = ({ value, redemptionType, redemptionQuantity, ...props }: Par
         redemptionType={redemptionType}
         room={{} as SelectedRoom}
         roomName="King"
+        stay={{} as OfferedStay}
         totalForStay={389.97}
         value={value}
         {...props}

@@ -13,7 +13,7 @@ import type { RedemptionType } from '@/booking/rates/redemption';
 import { Hushed } from '@/components/PropertyCard/Hushed';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import type { RateWithPlan, SelectedRoom } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan, SelectedRoom } from '@/store/types/selection';
 
 import { RoomsAndRatesIds } from '../../shared/RoomsAndRatesIds';
 import { useInstantHoldCard } from './useInstantHoldCard';
@@ -51,6 +51,8 @@ export interface RatesItemProps {
   onPress?: (rate: RateWithPlan) => void;
   /** The stay that is being changed. */
   modifyStayConfirmationNumber?: string;
+  /** What the rate was asked for. */
+  stay: OfferedStay;
 }
 
 /** One rate of a room: which it is and what it costs. A press takes it. */

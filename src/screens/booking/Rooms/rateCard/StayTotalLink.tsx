@@ -15,7 +15,7 @@ import type { RatesItemProps } from './RatesItem';
 
 type StayTotalLinkProps = Pick<
   RatesItemProps,
-  'rate' | 'room' | 'roomName' | 'currencyCode' | 'totalForStay' | 'modifyStayConfirmationNumber'
+  'rate' | 'room' | 'roomName' | 'currencyCode' | 'totalForStay' | 'modifyStayConfirmationNumber' | 'stay'
 >;
 
 /** Leads from a rate's card to all that the rate comes to. */
@@ -24,13 +24,13 @@ export function StayTotalLink({ currencyCode, totalForStay, ...params }: StayTot
   const navigation = useNavigation();
   const { dispatchEvent } = useAnalytics();
   const { handleSafePress } = useSafePressHandler();
-  const { rate, room, roomName, modifyStayConfirmationNumber } = params;
+  const { rate, room, roomName, modifyStayConfirmationNumber, stay } = params;
   const label = t('book.roomsAndRates.totalForStay');
 
   const open = () => {
     const linkUrl = 'app://rooms_and_rates/rate_details';
     dispatchEvent(createRoomsAndRatesLinkClickEvent({ headerText: roomName, linkText: label, linkUrl }));
-    navigation.navigate(Screens.RateDetails, { rate, room, roomName, modifyStayConfirmationNumber });
+    navigation.navigate(Screens.RateDetails, { rate, room, roomName, modifyStayConfirmationNumber, stay });
   };
 
   return (

@@ -7,7 +7,7 @@ import { isAppExclusiveRate, isCorviaRate } from '@/booking/rates/ratePlanKinds'
 import { theme } from '@/components/theme/theme';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
 import { useLocale } from '@/content/useLocale';
-import type { RateWithPlan, SelectedRoom } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan, SelectedRoom } from '@/store/types/selection';
 
 import { RoomsAndRatesIds } from '../../shared/RoomsAndRatesIds';
 import { PointsCashRateGroup } from '../rateCard/PointsCashRateGroup';
@@ -28,6 +28,7 @@ export interface RoomRatesProps {
   priceDisplayType: PriceDisplayType;
   isZRParticipant: boolean;
   modifyStayConfirmationNumber?: string;
+  stay: OfferedStay;
 }
 
 /** What a room costs: two lines, and the others on request. */

@@ -94,7 +94,7 @@ export function RoomsItem({
         </View>
         <RoomRates
           {...rates}
-          onRatePress={(rate) => onSelectRate({ rate, room: roomType })}
+          onRatePress={(rate) => onSelectRate({ rate, room: roomType, stay: rates.stay })}
           onToggle={toggleRates}
           rates={room.rates}
           room={roomType}

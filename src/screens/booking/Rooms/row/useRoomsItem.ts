@@ -1,12 +1,11 @@
 import { useMemberData } from '@/auth/member/useMemberData';
-import { hasCredentials, useAuthState } from '@/auth/useAuthState';
+import { useAuthState } from '@/auth/useAuthState';
 import { getCardTypeCodes, isCanadaCCCardholder } from '@/booking/rates/cardholders';
 import { isAppExclusiveRate, isCorviaRate, isInstantHold, isMemberRate } from '@/booking/rates/ratePlanKinds';
 import { getRedemptionTypeRate } from '@/booking/rates/redemption';
 import { useFeatureFlag } from '@/content/appConfig/useFeatureFlag';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useGetCreditCardOfferMappings } from '@/content/offers/useGetCreditCardOfferMappings';
-import { useAppSelector } from '@/store/hooks';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { getRateFigures } from '../rateCard/getRateFigures';
@@ -19,9 +18,8 @@ export function useRoomsItem() {
   const { isAuthenticated } = useAuthState();
   const { memberProfile } = useMemberData();
   const { data: cardOffers } = useGetCreditCardOfferMappings();
-  const hasMember = useAppSelector(({ auth }) => hasCredentials(auth));
   const { paymentCardAccounts, isZandoroRewardsCorvia = false } = memberProfile;
-  const cardTypeCodes = hasMember ? getCardTypeCodes(paymentCardAccounts) : [];
+  const cardTypeCodes = isAuthenticated ? getCardTypeCodes(paymentCardAccounts) : [];
 
   const validateMemberRate = (code: string) => isMemberRate(appConfig, code);
 

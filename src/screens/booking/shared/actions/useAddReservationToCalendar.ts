@@ -62,6 +62,7 @@ function describeStay(stay: AddToCalendarDetails, t: Translate): CalendarEvent {
   ];
   return {
     ...getSpan(stay),
+    id: confirmationNumber,
     title: t('stays.upcomingStayDetails.calendarEventTitle', { propertyName }),
     location: [address, city, state, postalCode].filter(Boolean).join(', '),
     notes: notes.filter(Boolean).join('\n'),

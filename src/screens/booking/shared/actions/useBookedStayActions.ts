@@ -18,7 +18,7 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 import { selectedPropertyToAddToCalendar, useAddReservationToCalendar } from './useAddReservationToCalendar';
 import { useBookAnotherRoom } from './useBookAnotherRoom';
 
-interface BookedStay extends Pick<CancelReservationFlowOptions, 'isCorviaRate' | 'onBeforeNavigateToConfirmation'> {
+interface BookedStay extends Pick<CancelReservationFlowOptions, 'isCorviaRate' | 'leave'> {
   /** As it was when the stay was booked: what the guest chooses afterwards is no part of it. */
   booking: BookingState;
   /** "yyyy-MM-dd". */
@@ -65,7 +65,7 @@ export function useBookedStayActions({ booking, dateRange, confirmationNumbers, 
       const params = stay.cancellation ?? createCancelReservationEventParamsFromBooking(canceled);
       dispatchEvent(createCancelReservationEvent(params));
     },
-    onBeforeNavigateToConfirmation: stay.onBeforeNavigateToConfirmation,
+    leave: stay.leave,
   });
 
   const onBookAnotherRoom = () => {

@@ -60,14 +60,15 @@ export function ConfirmationFullscreenOverlay({
  */
 function useStage(visible: boolean, isRevealing: boolean, playIntroAnimation: boolean) {
   const [stage, setStage] = useState<'intro' | 'splash' | 'content'>(playIntroAnimation ? 'intro' : 'content');
+  const isResting = !visible || stage === 'content' || (stage === 'splash' && !isRevealing);
   useEffect(() => {
-    if (!visible || stage === 'content' || (stage === 'splash' && !isRevealing)) return;
+    if (isResting) return;
     const timer =
       stage === 'intro'
         ? setTimeout(() => setStage('splash'), 2 * STEP_MS)
         : setTimeout(() => setStage('content'), STEP_MS);
     return () => clearTimeout(timer);
-  }, [visible, isRevealing, stage]);
+  }, [isResting, stage]);
   return stage;
 }
 

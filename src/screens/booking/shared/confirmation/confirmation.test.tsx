@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { contentService } from '@/content/contentService';
 import type { MobileScreenContent } from '@/content/types';
@@ -12,6 +13,7 @@ import { store } from '@/store/store';
 
 import { renderComponent } from '../../../../../jest/renderComponent';
 import { renderScreen } from '../../../../../jest/renderScreen';
+import { ConfirmationFullscreenOverlay } from './ConfirmationFullscreenOverlay';
 import { ConfirmationHero } from './ConfirmationHero';
 import { ConfirmationInfo, type ConfirmationInfoProps } from './ConfirmationInfo';
 
@@ -34,6 +36,25 @@ test.each([
 ])('%j is read out as %s', async (props, label) => {
   await renderComponent(<ConfirmationHero {...props} />);
   expect(screen.getByRole('header').props.accessibilityLabel).toBe(label);
+});
+
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const drawOverlay = (isLoading: boolean) => (
+  <ConfirmationFullscreenOverlay isLoading={isLoading} visible>
+    <Text>You are Booked!</Text>
+  </ConfirmationFullscreenOverlay>
+);
+
+test('an answer that comes while the panel slides in does not keep it there for longer', async () => {
+  jest.useFakeTimers();
+  const { rerenderAsync } = await renderComponent(drawOverlay(true));
+  await pass(1000);
+  await rerenderAsync(drawOverlay(false));
+  await pass(200);
+  expect(screen.getByText("You're Almost There!")).toBeOnTheScreen();
+  await pass(600);
+  expect(screen.getByText('You are Booked!')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 const ignore = () => undefined;

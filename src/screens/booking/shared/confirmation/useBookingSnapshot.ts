@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { store } from '@/store/store';
+import { useAppStore } from '@/store/hooks';
 
 /** The booking as it was when the page opened: what a guest chooses afterwards is no part of this stay. */
 export function useBookingSnapshot() {
+  const store = useAppStore();
   const [booking] = useState(() => store.getState().booking);
   return booking;
 }

@@ -8,11 +8,13 @@ import { formatPointsString } from '@/content/money/formatPointsString';
 import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
-import type { RateWithPlan, SelectedProperty, SelectedRoom } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan, SelectedProperty, SelectedRoom } from '@/store/types/selection';
 
 export interface RateChoice {
   rate: RateWithPlan;
   room: SelectedRoom;
+  /** What the rate was asked for. */
+  stay: OfferedStay;
 }
 
 const describePrice = (rate: RateWithPlan, language: string) =>
@@ -28,7 +30,7 @@ const findPlace = (hotel: SelectedProperty | null) =>
     .find(({ propertyId }) => propertyId === hotel?.hotelCode) ?? hotel;
 
 /** Tells which rate of which room was chosen, and where. */
-export function createSelectionEvent({ rate, room }: RateChoice, hotel: SelectedProperty | null, language: string) {
+export function createSelectionEvent({ rate, room, stay: { selectedProperty: hotel } }: RateChoice, language: string) {
   const place = findPlace(hotel);
   return createRoomsAndRatesRoomRatesSelectionEvent({
     propertyId: hotel?.hotelCode || NONE,

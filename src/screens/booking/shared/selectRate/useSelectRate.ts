@@ -2,24 +2,21 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
-import { signIn } from '@/auth/session/signIn';
+import { SIGN_IN_LIMIT_MS, signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import { isStillOffered } from '@/booking/property/isStillOffered';
 import { getStayPoints, hasPrice, isPaidInPoints } from '@/booking/rates/rateCost';
-import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
+import { isCorviaRate, isMemberRate } from '@/booking/rates/ratePlanKinds';
 import { useSafePressHandler } from '@/components/ZANDButton/useSafePressHandler';
+import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { waitAtMost } from '@/services/waitAtMost';
 import { useAppStore } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
-import {
-  selectEndDate,
-  selectSelectedProperty,
-  selectStartDate,
-  setSelectedRoomAndRate,
-} from '@/store/slices/bookingSlice';
+import { selectCurrentStay, setSelectedRoomAndRate } from '@/store/slices/bookingSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { createSelectionEvent, type RateChoice } from './describeSelection';
@@ -50,25 +47,32 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
 
   const finish = (choice: RateChoice) => {
     const state = store.getState();
-    const hotel = selectSelectedProperty(state);
-    const { rate, room } = choice;
-    dispatchEvent(createSelectionEvent(choice, hotel, selectLanguage(state)));
+    const { rate, room, stay } = choice;
+    dispatchEvent(createSelectionEvent(choice, selectLanguage(state)));
     const details = {
       roomType: room,
       ratePlanName: rate.ratePlan?.ratePlanName,
       autoEnrollmentIndicator: isEnrolling(choice),
     };
-    store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, ...details } }));
-    if (modifyStayConfirmationNumber === undefined) return navigation.navigate(Screens.Booking);
-    const propertyName = hotel?.hotelName ?? '';
+    const chosen = { room, rate: { ...rate, ...details }, stay };
+    if (modifyStayConfirmationNumber === undefined) {
+      store.dispatch(setSelectedRoomAndRate(chosen));
+      return navigation.navigate(Screens.Booking);
+    }
+    store.dispatch(setSelectedRoomAndRate({ ...chosen, currentStay: selectCurrentStay(state) }));
+    const propertyName = stay.selectedProperty?.hotelName ?? '';
     navigation.navigate(Screens.ReviewChanges, { propertyName, confirmationNumber: modifyStayConfirmationNumber });
   };
 
   /** False when the choice ends here. Begins with the sign-in: browsers open its window only right after a press. */
   const mayTake = async (choice: RateChoice): Promise<boolean> => {
-    const { rate } = choice;
+    const { rate, stay } = choice;
     const withPoints = isPaidInPoints(rate);
-    const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isCorviaRate(rate.ratePlanCode));
+    // A booking at the members' rate makes its guest a member. A change doesn't.
+    const isForMembers =
+      isCorviaRate(rate.ratePlanCode) ||
+      (modifyStayConfirmationNumber !== undefined && isMemberRate(getAppConfigSnapshot(), rate.ratePlanCode));
+    const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isForMembers);
     if (mustSignIn) {
       if (!(await signIn())?.accessToken) return false;
       if (!withPoints) {
@@ -77,13 +81,11 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
         return false;
       }
     }
-    const state = store.getState();
-    const nights = getDaysBetween(selectStartDate(state), selectEndDate(state));
+    const nights = getDaysBetween(stay.startDate, stay.endDate);
     if (withPoints && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
     // The list that loads after a sign-in may name the member's own rates only, and the guest has chosen already.
     if (mustSignIn) return true;
-    if (soldRate.current !== rate && (await isStillOffered(rate, selectSelectedProperty(state)?.hotelCode)))
-      return true;
+    if (soldRate.current !== rate && (await isStillOffered(rate, stay.selectedProperty?.hotelCode))) return true;
     soldRate.current = rate;
     showAlert(t('book.roomsAndRates.rateGone.title'), t('book.roomsAndRates.rateGone.message'));
     return false;
@@ -98,7 +100,8 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
     if (isRunning.current || !hasPrice(choice.rate)) return;
     isRunning.current = true;
     const waiting = setTimeout(() => setIsSelecting(true), WAIT_MS);
-    void take(choice).finally(() => {
+    // The choice itself waits for the sign-in as long as the guest needs.
+    void waitAtMost(SIGN_IN_LIMIT_MS, take(choice)).finally(() => {
       isRunning.current = false;
       clearTimeout(waiting);
       setIsSelecting(false);

@@ -23,7 +23,7 @@ export function EnvironmentSwitcher() {
             aria-checked={isCurrent}
             aria-label={name}
             key={environment}
-            onPress={() => switchEnvironment(environment)}
+            onPress={() => void switchEnvironment(environment)}
             role="radio"
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
             {...spacebarPress}

@@ -6,17 +6,17 @@ import { useAppDispatch } from '@/store/hooks';
 import { setEnvironment } from '@/store/slices/appSlice';
 
 /**
- * Takes the app to another environment and signs the member out, also when it is the present one. Of the old one nothing
+ * Signs the member out and takes the app to another environment, also when it is the present one. Of the old one nothing
  * remains: the HTTP clients and the slices change with the setting, the caches are emptied, and hidden screens, which may
  * hold a stay or an offer among their parameters, begin anew.
  */
 export function useSwitchEnvironment() {
   const dispatch = useAppDispatch();
   const { logout } = useCredentials();
-  return (environment: Environment): void => {
+  return async (environment: Environment): Promise<void> => {
+    await logout(); // the screens are a guest's by then, and ask anew as such
     dispatch(setEnvironment(environment));
     clearAllCaches().catch(() => undefined); // pictures that can't be deleted keep nobody from going on
-    void logout();
     restartOtherTabs();
   };
 }

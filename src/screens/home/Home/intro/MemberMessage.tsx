@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { parseUrl } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { isIconKey } from '@/components/icons/iconList';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';

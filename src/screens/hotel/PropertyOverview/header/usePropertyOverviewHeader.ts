@@ -2,9 +2,12 @@ import { createPropertyOverviewIconClickDataEvent } from '@/analytics/events/pro
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useSearchCriteria } from '@/booking/criteria/useSearchCriteria';
 import { usePropertyWishlist } from '@/booking/favourites/usePropertyWishlist';
+import { getEffectivePropertySpecialRate } from '@/booking/rates/effectiveStay';
 import { usePropertyShare } from '@/booking/sharing/usePropertyShare';
 import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
+import { useAppSelector } from '@/store/hooks';
+import { selectPropertyDates } from '@/store/slices/bookingSlice';
 import type { SelectedProperty } from '@/store/types/selection';
 
 /** What the heart and the share button of a hotel's page show and do. */
@@ -14,6 +17,7 @@ export function usePropertyOverviewHeader(hotel: SelectedProperty) {
   const { share } = usePropertyShare();
   const { showSuccessToast, showErrorToast } = useToast();
   const search = useSearchCriteria();
+  const propertyDates = useAppSelector(selectPropertyDates);
   const wishlist = usePropertyWishlist();
   const { hotelCode, hotelName = '' } = hotel;
   const isWishlistDisabled = !hotelCode || wishlist.isLoading || wishlist.isFavoriteHotelPending(hotelCode);
@@ -24,7 +28,8 @@ export function usePropertyOverviewHeader(hotel: SelectedProperty) {
       return;
     }
     try {
-      if ((await share(hotel, search)) === 'copied') showSuccessToast(t('common.copied'));
+      const seen = { ...search, ...getEffectivePropertySpecialRate({ ...search, propertyDates }) };
+      if ((await share(hotel, seen)) === 'copied') showSuccessToast(t('common.copied'));
     } catch (error) {
       console.error('Failed to share property:', error);
       showErrorToast(t('common.errorMessage'));

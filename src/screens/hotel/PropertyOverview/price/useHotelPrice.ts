@@ -1,6 +1,6 @@
-import { useStayDates } from '@/booking/dates/useStayDates';
 import { getBestPointsRates } from '@/booking/rates/pointsRates';
 import { getPriceDisplayType } from '@/booking/rates/priceDisplay';
+import { useBookWithPoints } from '@/booking/rates/useBookWithPoints';
 import { useRateBadgeContext } from '@/booking/rates/useRateBadgeContext';
 import { readRoomStay } from '@/booking/search/mergeProperties';
 import { useGetSummaryRetrieve, useListedStay } from '@/booking/search/useGetSummaryRetrieve';
@@ -8,19 +8,24 @@ import { useSummaryRetrieveSearchCriteria } from '@/booking/search/useSummaryRet
 import { formatPointsString } from '@/content/money/formatPointsString';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
-import { selectBookWithPoints, selectPropertyDates } from '@/store/slices/bookingSlice';
+import { selectPropertyDates } from '@/store/slices/bookingSlice';
+import type { SelectedProperty } from '@/store/types/selection';
 
 export type HotelPrice = ReturnType<typeof useHotelPrice>;
 
 /** What a night of the stay costs, by the rule of the hotel's card: amount, caption and total are those of one rate. */
-export function useHotelPrice(hotelCode: string, { isQuiet }: { isQuiet: boolean }) {
+export function useHotelPrice(
+  { hotelCode, brand }: SelectedProperty,
+  { isQuiet, isHotelLoading }: Record<'isQuiet' | 'isHotelLoading', boolean>,
+) {
   const language = useAppSelector(selectLanguage);
-  const bookWithPoints = useAppSelector(selectBookWithPoints);
+  const bookWithPoints = useBookWithPoints(brand);
+  const isWaiting = isQuiet || (bookWithPoints && !brand && isHotelLoading); // not every brand takes them
   const context = useRateBadgeContext(useAppSelector(selectPropertyDates));
-  const criteria = useSummaryRetrieveSearchCriteria([hotelCode], useStayDates());
+  const criteria = useSummaryRetrieveSearchCriteria([hotelCode], { bookWithPoints });
   const { data, isLoading, pricesFailed, retryPrices } = useGetSummaryRetrieve({
     ...criteria,
-    hotelCode: isQuiet ? [] : criteria.hotelCode,
+    hotelCode: isWaiting ? [] : criteria.hotelCode,
   });
   const listed = useListedStay(criteria);
 
@@ -42,7 +47,7 @@ export function useHotelPrice(hotelCode: string, { isQuiet }: { isQuiet: boolean
     totalForStay: rate?.totalAmountToDisplay,
     /** Before that, the price is the card's. */
     isConfirmed: answered !== undefined,
-    isLoading: isLoading || isQuiet,
+    isLoading: isLoading || isWaiting,
     hasFailed: pricesFailed,
     retry: () => void retryPrices(),
   };

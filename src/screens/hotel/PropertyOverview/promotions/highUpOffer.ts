@@ -1,5 +1,6 @@
 import { DateUtils } from '@/content/dates/DateUtils';
 import type { HighUpOfferDetails } from '@/content/fetchers/properties';
+import { parseUrl } from '@/platform/links/parseUrl';
 import { getOrigin } from '@/services/http/requestAddress';
 
 /** An offer without a first or a last day has no limit there; one whose day can't be read doesn't run. */
@@ -12,7 +13,6 @@ export function isOfferRunning({ enabled, startDate, endDate }: HighUpOfferDetai
 export function resolveOfferLink(link: string | undefined, host: string): string | undefined {
   const address = link?.trim();
   if (!address || /^https?:/i.test(address)) return address || undefined;
-  if (!URL.canParse(address, host)) return undefined;
-  const { href, origin } = new URL(address, host);
-  return origin === getOrigin(host) ? href : undefined;
+  const url = parseUrl(address, host);
+  return url?.origin === getOrigin(host) ? url?.href : undefined;
 }

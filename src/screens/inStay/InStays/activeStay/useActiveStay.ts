@@ -2,54 +2,41 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useToday } from '@/booking/dates/useCalendarDay';
-import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
 import { isCancelledReservation, readMemberLists } from '@/booking/stays/reservationLists';
 import { isInStay } from '@/booking/stays/stayWindow';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
-import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
+import { useLatestStay } from '@/booking/stays/useLatestStay';
 import type { Reservation } from '@/services/reservations/types';
-import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/slices/authSlice';
 
-/** A guest's own look-up of the stay, done again at each visit. Members have their list, which renews itself. */
-function useLookup(stay: Reservation | undefined) {
-  const isMember = useAppSelector(selectUser) !== null;
-  const { firstName = '', lastName = '' } = stay?.rooms ?? {};
-  const request = { confirmation: stay?.confirmationNumber ?? '', firstName, lastName };
-  const isLookedUp = !isMember && stay !== undefined;
-  const { reservation: answer, fetchReservation } = useRetrieveReservation(request, { enabled: isLookedUp });
-
+/** The hotel is asked about the stay at each visit. */
+function useVisitedStay(known: Reservation | undefined) {
+  const { stay, lookup } = useLatestStay(known);
   const navigation = useNavigation();
   const lookUpAgain = useEffectEvent(() => {
-    if (isLookedUp) void fetchReservation({ cancelRefetch: false });
+    if (known) void lookup.fetchReservation({ cancelRefetch: false });
   });
   useEffect(() => navigation.addListener('focus', () => lookUpAgain()), [navigation]);
-
-  return answer?.retrieve && isLookedUp
-    ? { reservation: buildReservationFromRetrieveResponse(answer, request), hotel: answer.retrieve.property }
-    : undefined;
+  return { stay, hotel: lookup.reservation?.retrieve?.property };
 }
 
 /**
- * The stay that the hub was opened with, as it is now: it may have been changed since. When it is canceled or over, or
- * none was given, the first of the member's stays takes its place.
+ * The stay that the hub was opened with, or the first of the member's, as it is now: it may have been changed since. When
+ * it is canceled or over, another of the member's stays takes its place.
  */
 export function useActiveStay(opened: Reservation | undefined) {
   const { data, inStays, properties, isLoading } = useGetMemberReservations();
-  const lookup = useLookup(opened);
   const today = useToday();
   const { all, cancelled } = readMemberLists(data ?? undefined);
-  const listed = [...all, ...cancelled].find(
-    ({ confirmationNumber }) => confirmationNumber === opened?.confirmationNumber,
-  );
-  const current = listed ?? lookup?.reservation ?? opened;
-  const isCanceled = current !== undefined && isCancelledReservation(current);
+  const isOpened = ({ confirmationNumber }: Reservation) => confirmationNumber === opened?.confirmationNumber;
+  const { stay, hotel } = useVisitedStay([...all, ...cancelled].find(isOpened) ?? opened ?? inStays[0]);
+  const isCanceled = stay !== undefined && isCancelledReservation(stay);
+  const isOther = ({ confirmationNumber }: Reservation) => confirmationNumber !== stay?.confirmationNumber;
   return {
-    activeStay: current && !isCanceled && isInStay(current, today) ? current : inStays[0],
+    activeStay: stay && !isCanceled && isInStay(stay, today) ? stay : inStays.find(isOther),
     isCanceled,
     properties,
-    /** As the guest's look-up tells of it. */
-    foundHotel: lookup?.hotel,
+    /** As the hotel's answer tells of it. */
+    foundHotel: hotel,
     isLoadingReservations: isLoading,
   };
 }

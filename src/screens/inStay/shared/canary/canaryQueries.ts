@@ -8,12 +8,23 @@ import { QueryKeys } from '@/store/queryKeys';
 
 /** A stay's page keeps the place of the vendor's answers empty until then. */
 const ANSWER_LIMIT_MS = 10_000;
+/** Longer than that: on a bad line the vendor may still start in time for who asks next. */
+const START_LIMIT_MS = 20_000;
+
+async function waitForVendor<Answer>(limitMs: number, work: Promise<Answer>): Promise<Answer> {
+  const answer = await waitAtMost(limitMs, work);
+  if (answer === TIMED_OUT) throw new Error('The guest-messaging vendor did not answer');
+  return answer;
+}
 
 let running: { config: GuestMessagingSettings; started: Promise<void> } | undefined;
 
-/** Once for each configuration. A start that failed is tried again by whoever asks next. */
+/**
+ * Once for each configuration, however long the answers to questions take. A start that failed, or never ended, is tried
+ * again by whoever asks next.
+ */
 async function startCanary(vendor: GuestMessaging, config: GuestMessagingSettings): Promise<void> {
-  if (running?.config !== config) running = { config, started: vendor.start(config) };
+  if (running?.config !== config) running = { config, started: waitForVendor(START_LIMIT_MS, vendor.start(config)) };
   const mine = running;
   try {
     await mine.started;
@@ -34,11 +45,7 @@ type LookUp<Answer> = (vendor: GuestMessaging) => Promise<Answer>;
 export const askCanary = <Answer>(config: GuestMessagingSettings, lookUp: LookUp<Answer> | undefined) => {
   const vendor = guestMessaging;
   if (!vendor || !lookUp) return skipToken;
-  return async () => {
-    const answer = await waitAtMost(ANSWER_LIMIT_MS, ask(config, vendor, lookUp));
-    if (answer === TIMED_OUT) throw new Error('The guest-messaging vendor did not answer');
-    return answer;
-  };
+  return () => waitForVendor(ANSWER_LIMIT_MS, ask(config, vendor, lookUp));
 };
 
 export const getCanaryHotelQuery = (config: GuestMessagingSettings, hotelSlug: string) =>

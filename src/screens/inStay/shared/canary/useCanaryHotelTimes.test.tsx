@@ -6,6 +6,7 @@ import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { Providers } from '../../../../../jest/renderComponent';
+import { askCanary } from './canaryQueries';
 import { useCanaryHotelTimes } from './useCanaryHotelTimes';
 
 const mockStart = jest.fn<Promise<void>, Parameters<GuestMessaging['start']>>(async () => undefined);
@@ -47,6 +48,35 @@ test('a vendor that fails leaves the hours to others, and is asked again the nex
   await unmountAsync();
   const { result: next } = await ask('06929');
   await waitFor(() => expect(next.current.checkInTime).toBe('1500'));
+});
+
+const never = () => new Promise<never>(() => undefined);
+
+test('a vendor that never gets ready is started anew, but not one that is slow to answer', async () => {
+  jest.useFakeTimers();
+  mockStart.mockClear().mockImplementationOnce(never);
+  mockGetHotel.mockResolvedValueOnce({ checkInTime: '1500' }).mockImplementationOnce(never);
+  const config = { appId: 'another', environment: 'production', flavor: 'aspen', logLevel: 'off' };
+  const askVendor = askCanary(
+    config,
+    async (vendor) => (await vendor.getHotel('x')).checkInTime,
+  ) as () => Promise<unknown>;
+  const told: unknown[] = [];
+  for (let question = 0; question < 5; question += 1) {
+    const answer = askVendor().catch(() => 'none');
+    // oxlint-disable-next-line no-await-in-loop
+    await jest.advanceTimersByTimeAsync(10_000);
+    // oxlint-disable-next-line no-await-in-loop
+    told.push([mockStart.mock.calls.length, await answer]);
+  }
+  expect(told).toEqual([
+    [1, 'none'],
+    [1, 'none'],
+    [2, '1500'],
+    [2, 'none'],
+    [2, '1500'],
+  ]);
+  jest.useRealTimers();
 });
 
 test('without a hotel nobody is asked', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import { useCredentials } from '@/auth/useCredentials';
 import { resetRootNavigator } from '@/navigation/resets';
@@ -9,8 +9,8 @@ import { useSkip } from './useSkip';
 
 /** How the guests' splash comes and goes, and what its buttons do. */
 export function useSplashAnimations(onFinish: () => void) {
-  const { signIn } = useCredentials();
-  const [isSigningIn, setIsSigningIn] = useState(false);
+  const navigation = useNavigation();
+  const { isSigningIn, signIn } = useCredentials();
   const entrance = useEntrance();
   const { skip, ...exit } = useSkip(onFinish);
 
@@ -19,10 +19,10 @@ export function useSplashAnimations(onFinish: () => void) {
   };
 
   const handleSignInPress = async () => {
-    setIsSigningIn(true);
     const credentials = await signIn(); // never fails
-    if (credentials?.accessToken) resetRootNavigator({ index: 0, routes: [{ name: Screens.Tabs }] });
-    setIsSigningIn(false);
+    // Who has gone on without it meanwhile stays there.
+    if (!credentials?.accessToken || !navigation.isFocused()) return;
+    resetRootNavigator({ index: 0, routes: [{ name: Screens.Tabs }] });
   };
 
   return { ...entrance, ...exit, isSigningIn, handleSignInPress, handleSkipPress };

@@ -6,6 +6,7 @@ import { useCredentials } from '@/auth/useCredentials';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { formColumn } from '@/components/FormScreen/formColumn';
+import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -61,6 +62,7 @@ export function DeletionRequest({ memberProfile, onMemberServicesPress, onSubmit
           testID={DeleteAccountIds.requestButton}
         />
       </ScrollView>
+      <FullscreenBlurLoadingOverlay visible={isLoading} />
     </AboveKeyboard>
   );
 }

@@ -93,7 +93,12 @@ test.each<[string, Partial<RequestForm>, MemberProfile, Partial<RequestForm>]>([
     { city: 'Miami', reason: 'Why' },
   ],
   ['nothing that was left alone', { reason: 'Why' }, { firstAddress: inHongKong }, { city: 'Kowloon', state: 'HK' }],
-  ['no state of another country', { state: 'GA' }, { firstAddress: inHongKong }, { country: 'CN', state: 'HK' }],
+  [
+    'an address as it was typed, and mixes it with no other',
+    { state: 'GA' },
+    { ...profile, firstAddress: inHongKong },
+    { ...toRequestForm(profile), state: 'GA' },
+  ],
   [
     'a number with its country',
     { phoneNumber: '(212) 555-0100' },

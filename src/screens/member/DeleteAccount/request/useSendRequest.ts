@@ -6,6 +6,7 @@ import {
 } from '@/analytics/events/deleteAccountEvents';
 import { dispatchEvent } from '@/analytics/useAnalytics';
 import { type Translate, useLocale } from '@/content/useLocale';
+import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
 import { isProdEnvironment } from '@/services/environments/environments';
 import { useAppSelector } from '@/store/hooks';
@@ -24,11 +25,12 @@ function tellFailure(failure: unknown, t: Translate, retry: () => void): void {
   ]);
 }
 
-/** Sends the form as it then is. A failure is said even to who has left the screen meanwhile, and can be tried again. */
+/** Sends the form as it then is. Whoever sends it stays to read that it has arrived, or why not, and can try again. */
 export function useSendRequest(getValues: () => RequestForm, onSuccess?: () => void) {
   const { t } = useLocale();
   const isProduction = isProdEnvironment(useAppSelector(selectEnvironment));
   const { deleteAccountAsync, isLoading } = useDeleteAccount();
+  useLeavingGuard(isLoading);
   const isSending = useRef(false); // a second press may come before the next render
 
   const send = () => {

@@ -67,7 +67,7 @@ export function useJoin({ policies, source, report, signIn }: Joining) {
    * Who comes back without having proved the number has an account already, and another order would be refused. The same
    * one leads to the code again, one with other details to the sign-in.
    */
-  const enroll = async (body: MemberEnrollRequest): Promise<MemberEnrollResponse | undefined> => {
+  const enroll = async (body: MemberEnrollRequest): Promise<MemberEnrollResponse | null | undefined> => {
     const earlier = accepted.current;
     if (earlier?.body.userName === body.userName) {
       return JSON.stringify(earlier.body) === JSON.stringify(body) ? earlier.answer : {};
@@ -86,8 +86,8 @@ export function useJoin({ policies, source, report, signIn }: Joining) {
     const body = { ...mapEnrollmentFormToRequest(values, extractOptInType(policies), language), ...source };
     const answer = await enroll(body);
     isRunning.current = false;
-    if (!answer) return;
-    if (answer.mfaToken && answer.oobCode)
+    if (answer === undefined) return;
+    if (answer?.mfaToken && answer.oobCode)
       navigation.navigate(Screens.MfaWebView, describeVerification(answer, values));
     else askToSignIn();
   };

@@ -1,9 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
+import { onlineManager, useMutation } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
 import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
-import type { MemberEnrollRequest } from '@/services/enrollment/types';
+import type { MemberEnrollRequest, MemberEnrollResponse } from '@/services/enrollment/types';
 import { enrollmentService } from '@/services/enrollmentService';
 import { assertAccepted, getRefusal } from '@/services/errors';
 
@@ -15,12 +16,35 @@ interface EnrollOrder {
 /** Keeps free what helps on, at the page's end: the button that tries again and, over it, the link to the sign-in. */
 const barHeight = PRIMARY_BUTTON_HEIGHT + 44 + 2 * theme.spacing.xl;
 
+/** The account for which an order got no answer: it may have been made. Outlives the screen, not the app. */
+let unansweredFor: string | undefined;
+
+/** Also when a gateway has spoken in the service's place. */
+const isAnswerLost = (failure: unknown): boolean =>
+  getRefusal(failure) === undefined && !(isAxiosError(failure) && failure.response && failure.response.status < 500);
+
+/** Gives nothing when the service refuses an account that the last order seems to have made. */
+async function enroll({ language, body }: EnrollOrder): Promise<MemberEnrollResponse | null> {
+  if (!onlineManager.isOnline()) throw new Error('offline'); // and surely no account is made
+  const isMadeAlready = unansweredFor === body.userName;
+  unansweredFor = body.userName;
+  try {
+    const answer = assertAccepted(await enrollmentService.memberEnroll(language, body));
+    unansweredFor = undefined;
+    return answer;
+  } catch (failure) {
+    if (isAnswerLost(failure)) throw failure;
+    unansweredFor = undefined;
+    if (isMadeAlready) return null;
+    throw failure;
+  }
+}
+
 /** Makes a guest a member, or tells why not. */
 export function useMemberEnroll() {
   const { showError, resetToast } = useErrorToast({ barHeight });
   const { mutateAsync, isPending, reset } = useMutation({
-    mutationFn: async ({ language, body }: EnrollOrder) =>
-      assertAccepted(await enrollmentService.memberEnroll(language, body)),
+    mutationFn: enroll,
     onError: (failure) => showError(getRefusal(failure)),
     gcTime: 0, // it holds the password
   });

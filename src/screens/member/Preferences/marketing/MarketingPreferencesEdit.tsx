@@ -16,7 +16,7 @@ import type { Consent, Consents } from './consents';
 interface MarketingPreferencesEditProps {
   ref: RefObject<BottomSheetModal | null>;
   choices: Consents;
-  /** Text messages are sent within the USA only. */
+  /** Text messages are offered within the USA only. */
   isSmsOffered: boolean;
   isApplyDisabled: boolean;
   onToggle: (consent: Consent) => void;

@@ -36,7 +36,10 @@ export function useMarketingPreferences({ preferences, homeAddress }: MemberProf
   const [{ before, choices }, setEdited] = useState({ before: saved, choices: saved });
   const { updateMemberPreferences } = useUpdateMemberPreferences();
   const visits = useSheetVisits(sheetRef);
-  const isSmsOffered = homeAddress?.countryCode === 'US';
+  // Who gets them can end them wherever that is, and take that back for as long as the screen is open.
+  const [hasAllowedSms, setHasAllowedSms] = useState(saved.subscribeSms);
+  if (saved.subscribeSms && !hasAllowedSms) setHasAllowedSms(true);
+  const isSmsOffered = homeAddress?.countryCode === 'US' || hasAllowedSms;
   const touched = consentNames.filter((name) => choices[name] !== before[name]);
 
   const choose = (chosen: Partial<Consents>) => setEdited({ before, choices: { ...choices, ...chosen } });

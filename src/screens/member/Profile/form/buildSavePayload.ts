@@ -1,8 +1,9 @@
 import { findSmsConsents, type MemberProfile } from '@/auth/member/memberProfile';
+import { keepTyped } from '@/screens/member/shared/keepTyped';
 import { toE164 } from '@/screens/member/shared/phone/phoneFields';
 import type { MemberAddress, MemberEmail, MemberPreference, UpdateMemberProfileRequest } from '@/services/member/types';
 
-import { hasAddressContent, isAddressChanged, type ProfileFormValues } from './profileForm';
+import { hasAddressContent, isAddressChanged, type ProfileFormValues, toProfileForm } from './profileForm';
 
 /** A new number, which counts only once its owner has typed the code that was sent to it. */
 export interface PhoneChangeData {
@@ -20,17 +21,16 @@ export interface SaveOrder {
 
 export interface SaveSource {
   values: ProfileFormValues;
-  /** The form as the member found it. What is the same there was not touched, and stays as it is stored. */
+  /** The form as the member found it. What is the same there was not touched, and stays as it is stored by now. */
   filled: ProfileFormValues;
   profile: MemberProfile;
   /** A number that was stored without the leave for text messages having been taken back. */
   phoneToOptOut: string;
 }
 
-function findPhoneChange({ values, filled, profile }: SaveSource): PhoneChangeData | null {
-  const phoneNumber = toE164(values);
-  if (phoneNumber === toE164(filled) && values.phoneType === filled.phoneType) return null;
-  return { phoneNumber, typeCode: values.phoneType, memberPhoneId: profile.firstPhone?.memberPhoneId };
+function findPhoneChange({ values, filled, profile }: SaveSource, form: ProfileFormValues): PhoneChangeData | null {
+  if (toE164(values) === toE164(filled) && values.phoneType === filled.phoneType) return null;
+  return { phoneNumber: toE164(form), typeCode: form.phoneType, memberPhoneId: profile.firstPhone?.memberPhoneId };
 }
 
 function writeBirthDate({ birthdayYear, birthdayMonth, birthdayDay }: ProfileFormValues): string | undefined {
@@ -38,21 +38,17 @@ function writeBirthDate({ birthdayYear, birthdayMonth, birthdayDay }: ProfileFor
   return [birthdayYear.padStart(4, '0'), birthdayMonth.padStart(2, '0'), birthdayDay.padStart(2, '0')].join('-');
 }
 
-function findAddressChange({ values, filled, profile }: SaveSource): MemberAddress | undefined {
-  if (!hasAddressContent(values) || !isAddressChanged(values, filled)) return undefined;
-  const read = (name: keyof ProfileFormValues) => (values[name] === filled[name] ? filled[name] : values[name].trim());
-  return {
-    memberAddressId: profile.firstAddress?.memberAddressId,
-    typeCode: read('addressType'),
-    address1: read('addressLine1'),
-    address2: read('addressLine2'),
-    city: read('city'),
-    countryCode: read('country'),
-    stateCode: read('state'),
-    zip: read('zipCode'),
-    order: profile.firstAddress?.order ?? 0,
-  };
-}
+const writeAddress = (form: ProfileFormValues, stored?: MemberAddress): MemberAddress => ({
+  memberAddressId: stored?.memberAddressId,
+  typeCode: form.addressType,
+  address1: form.addressLine1,
+  address2: form.addressLine2,
+  city: form.city,
+  countryCode: form.country,
+  stateCode: form.state,
+  zip: form.zipCode,
+  order: stored?.order ?? 0,
+});
 
 const writeEmail = (email: string, stored?: MemberEmail): MemberEmail => ({
   memberEmailId: stored?.memberEmailId,
@@ -70,17 +66,19 @@ const takeBack = (consent: MemberPreference): MemberPreference => ({
 });
 
 /** The number was stored, but what should have followed failed. */
-export const isOptOutDue = ({ filled, profile, phoneToOptOut }: Omit<SaveSource, 'values'>): boolean =>
-  phoneToOptOut !== '' && phoneToOptOut === toE164(filled) && findSmsConsents(profile.preferences).length > 0;
+export const isOptOutDue = ({ profile, phoneToOptOut }: Pick<SaveSource, 'profile' | 'phoneToOptOut'>): boolean =>
+  phoneToOptOut !== '' &&
+  phoneToOptOut === toE164(toProfileForm(profile)) &&
+  findSmsConsents(profile.preferences).length > 0;
 
 /** What the member has changed, as the services want to hear it. */
 export function buildSavePayload(source: SaveSource): SaveOrder {
-  const { values, filled, profile } = source;
-  const phoneChangeData = findPhoneChange(source);
-  const birthDate = writeBirthDate(values);
-  const address = findAddressChange(source);
-  const isEmailChanged = values.email !== filled.email.trim();
-  const email = isEmailChanged ? values.email : profile.firstEmail?.email || values.email;
+  const { profile } = source;
+  const stored = toProfileForm(profile);
+  const form = keepTyped(source.values, source.filled, stored);
+  const phoneChangeData = findPhoneChange(source, form);
+  const birthDate = writeBirthDate(form);
+  const hasNewAddress = hasAddressContent(form) && isAddressChanged(form, stored);
   const hasNewPhone = phoneChangeData !== null || isOptOutDue(source);
   const preferences = hasNewPhone ? findSmsConsents(profile.preferences).map(takeBack) : [];
   return {
@@ -89,18 +87,18 @@ export function buildSavePayload(source: SaveSource): SaveOrder {
       firstName: profile.firstName,
       lastName: profile.lastName,
       updateCustomer: birthDate !== undefined,
-      updateAddress: address !== undefined,
+      updateAddress: hasNewAddress,
       updateAlias: false,
       updatePreferences: preferences.length > 0,
       updateEmail: true,
       updatePhone: false,
-      emails: [writeEmail(email, profile.firstEmail)],
-      ...(address && { addresses: [address] }),
+      emails: [writeEmail(form.email, profile.firstEmail)],
+      ...(hasNewAddress && { addresses: [writeAddress(form, profile.firstAddress)] }),
       ...(preferences.length > 0 && { preferences }),
       ...(birthDate && { birthDate }),
     },
     phoneChangeData,
     hasProfileChanges:
-      isEmailChanged || birthDate !== writeBirthDate(filled) || address !== undefined || preferences.length > 0,
+      form.email !== stored.email || birthDate !== writeBirthDate(stored) || hasNewAddress || preferences.length > 0,
   };
 }

@@ -1,8 +1,9 @@
 import type { MemberProfile } from '@/auth/member/memberProfile';
 import { bundledTranslations } from '@/content/strings/bundledTranslations';
 import { createTranslate } from '@/content/useLocale';
+import type { MemberAddress } from '@/services/member/types';
 
-import { buildSavePayload } from './buildSavePayload';
+import { buildSavePayload, type PhoneChangeData } from './buildSavePayload';
 import { type ProfileFormValues, toProfileForm } from './profileForm';
 import { createProfileValidationSchema } from './profileSchema';
 
@@ -116,33 +117,47 @@ const unchanged = {
   birthDate: '1985-03-03',
 };
 
-test.each<[string, Partial<ProfileFormValues>, object, boolean, string | undefined]>([
-  ['nothing', {}, {}, false, undefined],
-  ['the birthday', { birthdayDay: '14' }, { birthDate: '1985-03-14' }, true, undefined],
-  [
-    'the city',
-    { city: ' Miami ' },
-    {
-      updateAddress: true,
-      addresses: [{ ...address, address2: '', city: 'Miami' }],
-    },
-    true,
-    undefined,
-  ],
-  [
-    'the number',
-    { phoneNumber: '(407) 555-0199' },
-    { updatePreferences: true, preferences: optOut },
-    true,
-    '+14075550199',
-  ],
-  ['the number’s type', { phoneType: 'Work' }, { updatePreferences: true, preferences: optOut }, true, '+14075550142'],
-])('a member who changes %s sends that and no more', (_name, typed, changes, hasProfileChanges, phoneNumber) => {
-  const order = build(typed);
-  expect(order.payload).toEqual({ ...unchanged, ...changes });
-  expect(order.hasProfileChanges).toBe(hasProfileChanges);
-  expect(order.phoneChangeData?.phoneNumber).toBe(phoneNumber);
+test('a member who changes nothing sends what is stored', () => {
+  expect(build({})).toEqual({ payload: unchanged, phoneChangeData: null, hasProfileChanges: false });
 });
+
+const move = (change: Partial<MemberAddress>) => ({
+  updateAddress: true,
+  addresses: [{ ...address, address2: '', ...change }],
+});
+const call = (change: Partial<PhoneChangeData>): [object, PhoneChangeData] => [
+  { updatePreferences: true, preferences: optOut },
+  { phoneNumber: '+14075550142', typeCode: 'Mobile', memberPhoneId: 9, ...change },
+];
+
+/** What a member may type into each field, and what is sent of it. */
+const changes: { [Field in keyof ProfileFormValues]: [typed: string, payload: object, phone?: PhoneChangeData] } = {
+  email: ['king@guests.example', { emails: [{ ...ada.firstEmail, email: 'king@guests.example' }] }],
+  phoneNumber: ['(407) 555-0199', ...call({ phoneNumber: '+14075550199' })],
+  phoneCountryCode: ['GB', ...call({ phoneNumber: '+444075550142' })],
+  phoneType: ['Work', ...call({ typeCode: 'Work' })],
+  birthdayMonth: ['12', { birthDate: '1985-12-03' }],
+  birthdayDay: ['14', { birthDate: '1985-03-14' }],
+  birthdayYear: ['1986', { birthDate: '1986-03-03' }],
+  addressType: ['Business', move({ typeCode: 'Business' })],
+  addressLine1: ['8 Elm St', move({ address1: '8 Elm St' })],
+  addressLine2: ['Flat 2', move({ address2: 'Flat 2' })],
+  city: ['Miami', move({ city: 'Miami' })],
+  country: ['PR', move({ countryCode: 'PR' })],
+  state: ['GA', move({ stateCode: 'GA' })],
+  zipCode: ['33602', move({ zip: '33602' })],
+};
+
+test.each(Object.entries(changes))(
+  'a member who changes %s sends that and no more',
+  (field, [typed, payload, phone]) => {
+    expect(build({ [field]: typed })).toEqual({
+      payload: { ...unchanged, ...payload },
+      phoneChangeData: phone ?? null,
+      hasProfileChanges: true,
+    });
+  },
+);
 
 test('only who gets text messages is taken off their list, also later on', () => {
   const silent = { ...ada, preferences: [{ ...smsRow, value: 'false' }] };
@@ -154,10 +169,14 @@ test('only who gets text messages is taken off their list, also later on', () =>
   expect(build({}, ada, '+14075550199').payload.updatePreferences).toBe(false);
 });
 
-test('an e-mail that was left alone stays as it has become elsewhere', () => {
+test('what was left alone stays as it has become elsewhere, and no address is made of two', () => {
   const filled = toProfileForm(ada);
   const firstEmail = { ...ada.firstEmail, email: 'king@guests.example' };
-  const values = { ...filled, birthdayDay: '14' };
-  const { payload } = buildSavePayload({ values, filled, profile: { ...ada, firstEmail }, phoneToOptOut: '' });
-  expect(payload).toMatchObject({ birthDate: '1985-03-14', emails: [firstEmail] });
+  const firstAddress = { ...address, address1: '1 Main St', city: 'Reno', stateCode: 'NV', zip: '89501' };
+  const profile = { ...ada, firstEmail, firstAddress, birthDate: '1986-04-04' };
+  const send = (typed: Partial<ProfileFormValues>) =>
+    buildSavePayload({ values: { ...filled, ...typed }, filled, profile, phoneToOptOut: '' }).payload;
+  const elsewhere = { ...unchanged, emails: [firstEmail], birthDate: '1986-04-04' };
+  expect(send({ city: 'Miami' })).toEqual({ ...elsewhere, ...move({ city: 'Miami' }) });
+  expect(send({ birthdayDay: '14' })).toEqual({ ...elsewhere, birthDate: '1985-03-14' });
 });

@@ -26,31 +26,33 @@ function splitBirthDate(birthDate = ''): Pick<ProfileFormValues, 'birthdayMonth'
   return { birthdayYear, birthdayMonth, birthdayDay };
 }
 
+const read = (text?: string | null): string => text?.trim() ?? '';
+
+/** Without white space around its texts, like the values that the form gives: a difference is one that somebody has made. */
 export const toProfileForm = ({
   firstEmail,
   firstPhone,
   firstAddress,
   birthDate,
 }: MemberProfile): ProfileFormValues => ({
-  email: firstEmail?.email ?? '',
+  email: read(firstEmail?.email),
   ...toPhoneFields(firstPhone?.phoneNumber, firstAddress?.countryCode),
   phoneType: firstPhone?.typeCode || 'Mobile',
   ...splitBirthDate(birthDate),
   addressType: firstAddress?.typeCode || 'Home',
-  addressLine1: firstAddress?.address1 ?? '',
-  addressLine2: firstAddress?.address2 ?? '',
-  city: firstAddress?.city ?? '',
+  addressLine1: read(firstAddress?.address1),
+  addressLine2: read(firstAddress?.address2),
+  city: read(firstAddress?.city),
   country: firstAddress?.countryCode || 'US',
-  state: firstAddress?.stateCode ?? '',
-  zipCode: firstAddress?.zip ?? '',
+  state: read(firstAddress?.stateCode),
+  zipCode: read(firstAddress?.zip),
 });
 
 /** A country and a type alone are no address. */
 export const hasAddressContent = (form: ProfileFormValues): boolean =>
-  [form.addressLine1, form.addressLine2, form.city, form.state, form.zipCode].some((text) => text.trim() !== '');
+  [form.addressLine1, form.addressLine2, form.city, form.state, form.zipCode].some(Boolean);
 
 const ADDRESS_FIELDS = ['addressType', 'addressLine1', 'addressLine2', 'city', 'country', 'state', 'zipCode'] as const;
 
-/** White space around a text is no change. */
-export const isAddressChanged = (form: ProfileFormValues, filled: ProfileFormValues): boolean =>
-  ADDRESS_FIELDS.some((name) => form[name] !== filled[name] && form[name].trim() !== filled[name]);
+export const isAddressChanged = (form: ProfileFormValues, stored: ProfileFormValues): boolean =>
+  ADDRESS_FIELDS.some((name) => form[name] !== stored[name]);

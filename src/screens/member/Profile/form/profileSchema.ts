@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { emailField } from '@/components/forms/schemaFields';
+import { emailField, optionalTextField } from '@/components/forms/schemaFields';
 import type { Translate } from '@/content/useLocale';
 import { isValidPhone } from '@/screens/member/shared/phone/phoneFields';
 
@@ -9,7 +9,7 @@ import { hasAddressContent, isAddressChanged, type ProfileFormValues } from './p
 type Problems = { [Field in keyof ProfileFormValues]?: string | false };
 
 const findPhoneProblem = (form: ProfileFormValues) => {
-  if (form.phoneNumber.trim() === '') return 'phoneRequired';
+  if (!form.phoneNumber) return 'phoneRequired';
   return !isValidPhone(form) && 'phoneInvalid';
 };
 
@@ -30,30 +30,31 @@ function findBirthdayProblems({ birthdayMonth, birthdayDay, birthdayYear }: Prof
 function findAddressProblems(form: ProfileFormValues, stored: ProfileFormValues): Problems {
   if (!isAddressChanged(form, stored) || !(hasAddressContent(form) || hasAddressContent(stored))) return {};
   return {
-    addressLine1: !form.addressLine1.trim() && 'addressLine1Required',
-    city: !form.city.trim() && 'cityRequired',
-    zipCode: !form.zipCode.trim() && 'zipCodeRequired',
+    addressLine1: !form.addressLine1 && 'addressLine1Required',
+    city: !form.city && 'cityRequired',
+    zipCode: !form.zipCode && 'zipCodeRequired',
   };
 }
 
 export function createProfileValidationSchema(t: Translate, stored: ProfileFormValues) {
+  const text = optionalTextField();
   const getText = (name: string) => t(`profile.validation.${name}`);
   return z
     .object({
       email: emailField(getText('emailRequired'), getText('emailInvalid')),
-      phoneNumber: z.string(),
-      phoneCountryCode: z.string(),
-      phoneType: z.string(),
-      birthdayMonth: z.string(),
-      birthdayDay: z.string(),
-      birthdayYear: z.string(),
-      addressType: z.string(),
-      addressLine1: z.string(),
-      addressLine2: z.string(),
-      city: z.string(),
-      country: z.string(),
-      state: z.string(),
-      zipCode: z.string(),
+      phoneNumber: text,
+      phoneCountryCode: text,
+      phoneType: text,
+      birthdayMonth: text,
+      birthdayDay: text,
+      birthdayYear: text,
+      addressType: text,
+      addressLine1: text,
+      addressLine2: text,
+      city: text,
+      country: text,
+      state: text,
+      zipCode: text,
     })
     .superRefine((form, context) => {
       const problems = {

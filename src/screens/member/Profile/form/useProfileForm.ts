@@ -51,7 +51,7 @@ export function useProfileForm(profile: MemberProfile) {
     /** What keeps the form from being saved: the first message, in the order of the fields. */
     problem: Object.values(errors).find((error) => error?.message)?.message,
     getFilled: () => filled.current,
-    /** These values are stored: only what is typed from now on counts as a change. */
-    markSaved: (saved: Partial<ProfileFormValues>) => fill({ ...filled.current, ...saved }),
+    /** What was typed into the form as it was `before` is stored: only what is typed from now on counts as a change. */
+    markSaved: (typed: ProfileFormValues, before: ProfileFormValues) => fill(keepTyped(typed, before, filled.current)),
   };
 }

@@ -3,6 +3,7 @@ import type { GetProfileUpdate } from '@/auth/member/useUpdateMemberProfile';
 import { checkPhoneCode, sendPhoneCode } from '@/auth/phoneVerification/phoneCodes';
 import { getRefusal } from '@/services/errors';
 import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
+import type { UpdateMemberProfileRequest } from '@/services/member/types';
 import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 import { store } from '@/store/store';
 
@@ -24,7 +25,9 @@ interface SaveTools {
   /** Both give nothing when the member gives up. */
   fetchMFAToken: () => Promise<string | null>;
   askForCode: () => Promise<string | undefined>;
-  updateProfile: (getUpdate: GetProfileUpdate) => Promise<unknown>;
+  readProfile: () => Promise<MemberProfile>;
+  /** Gives what was sent. */
+  updateProfile: (getUpdate: GetProfileUpdate) => Promise<UpdateMemberProfileRequest>;
 }
 
 /** Of the profile that the screen shows, or of one that has come since. */
@@ -48,40 +51,50 @@ async function storePhone(request: ValidateOtpRequest, mustOptOut: boolean): Pro
   }
 }
 
-/** Has a code sent to the new number, and asks for it. */
-async function changePhone(phone: PhoneChangeData, mustOptOut: boolean, tools: SaveTools): Promise<boolean> {
+/**
+ * Has a code sent to the new number, and asks for it. Gives all that was to be saved by then, or nothing when the member
+ * gives up.
+ */
+async function changePhone(
+  typed: PhoneChangeData,
+  buildOrder: BuildSaveOrder,
+  tools: SaveTools,
+): Promise<SaveOrder | undefined> {
   tools.setState('fetching_mfa');
   const mfaToken = await tools.fetchMFAToken();
-  if (!mfaToken) return false;
+  if (!mfaToken) return undefined;
 
   tools.setState('sending_otp');
+  const order = buildOrder(await tools.readProfile());
+  const phone = order.phoneChangeData ?? typed;
   const oobCode = await sendPhoneCode(phone.phoneNumber, 'sms', mfaToken);
 
   tools.setState('awaiting_otp');
   const bindingCode = await tools.askForCode();
-  if (!bindingCode) return false;
+  if (!bindingCode) return undefined;
 
   tools.setState('validating_otp');
   const { memberIdentifier, oktaIdentifier } = tools;
   const proof = { oobCode, bindingCode, mfaToken, flow: 'updateMfa', memberIdentifier, oktaIdentifier } as const;
-  await storePhone({ ...proof, ...phone }, mustOptOut);
-  return true;
+  await storePhone({ ...proof, ...phone }, order.payload.updatePreferences);
+  return order;
 }
 
 /** The number first, then the rest: so a wrong code changes nothing. Never fails: the outcome says what was saved. */
 export async function runSave(buildOrder: BuildSaveOrder, tools: SaveTools): Promise<SaveOutcome> {
-  const { payload, phoneChangeData, hasProfileChanges } = buildOrder();
   const outcome: SaveOutcome = { isPhoneSaved: false, isProfileSaved: false };
   try {
+    const { payload, phoneChangeData } = buildOrder();
     if (!payload.memberIdentifier) throw new Error('Profile account number is missing');
     if (phoneChangeData) {
-      outcome.isPhoneSaved = await changePhone(phoneChangeData, payload.updatePreferences, tools);
-      if (!outcome.isPhoneSaved || !hasProfileChanges) return outcome;
+      const order = await changePhone(phoneChangeData, buildOrder, tools);
+      outcome.isPhoneSaved = order !== undefined;
+      if (!order?.hasProfileChanges) return outcome;
     }
     tools.setState('updating_profile');
-    await tools.updateProfile((latest) => buildOrder(latest).payload);
+    const { updatePreferences } = await tools.updateProfile((latest) => buildOrder(latest).payload);
     outcome.isProfileSaved = true;
-    if (payload.updatePreferences) store.dispatch(setPhoneToOptOut(''));
+    if (updatePreferences) store.dispatch(setPhoneToOptOut(''));
   } catch (failure) {
     outcome.failure = failure;
   }

@@ -2,6 +2,8 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
+import { parseMemberProfile } from '@/auth/member/memberProfile';
+import { useReadMemberRecord } from '@/auth/member/useReadMemberRecord';
 import { useUpdateMemberProfile } from '@/auth/member/useUpdateMemberProfile';
 import { useFetchMFAToken } from '@/auth/phoneVerification/useFetchMFAToken';
 import type { Translate } from '@/content/useLocale';
@@ -56,6 +58,7 @@ export function useProfileSaveOrchestrator({ user, t }: { user: IdentityClaims |
   const { askForCode, ...sheet } = useCodeQuestion();
   const { fetchMFAToken } = useFetchMFAToken();
   const { updateProfileAsync } = useUpdateMemberProfile();
+  const readRecord = useReadMemberRecord();
   const queryClient = useQueryClient();
 
   const executeSave = async (buildOrder: BuildSaveOrder): Promise<SaveOutcome | undefined> => {
@@ -67,6 +70,7 @@ export function useProfileSaveOrchestrator({ user, t }: { user: IdentityClaims |
       setState,
       fetchMFAToken,
       askForCode,
+      readProfile: async () => parseMemberProfile(await readRecord()),
       updateProfile: updateProfileAsync,
     });
     isRunning.current = false;

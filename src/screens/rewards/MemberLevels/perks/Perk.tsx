@@ -4,6 +4,7 @@ import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
+import { parseUrl } from '@/platform/links/parseUrl';
 
 import type { PerkItem } from './listPerksCards';
 
@@ -15,7 +16,7 @@ interface PerkProps {
 }
 
 /** Editors may leave the address out, and a language its text. */
-const isValidDetailsUrl = (text = ''): boolean => /^https?:\/\//i.test(text.trim()) && URL.canParse(text.trim());
+const isValidDetailsUrl = (text = ''): boolean => /^https?:\/\//i.test(text.trim()) && parseUrl(text.trim()) !== null;
 
 export const Perk = ({ item, seeDetailsLabel, onSeeDetailsPress, seeDetailsTestID }: PerkProps) => (
   <View style={styles.perk}>

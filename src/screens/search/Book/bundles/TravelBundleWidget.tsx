@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { isMockEnvironment } from '@/services/environments/environments';
 import { useAppSelector } from '@/store/hooks';
@@ -43,7 +44,9 @@ export function TravelBundleWidget({ activeTab, isHidden, onSearchSubmit }: Trav
       style={[styles.area, isHidden && styles.hidden]}
       testID={BookScreenTabsIds.travelBundleWidget}
     >
-      <WidgetView activeTab={activeTab} key={activeTab} onSearchSubmit={onSearchSubmit} scriptPath={scriptPath} />
+      <AboveKeyboard isWebPage>
+        <WidgetView activeTab={activeTab} key={activeTab} onSearchSubmit={onSearchSubmit} scriptPath={scriptPath} />
+      </AboveKeyboard>
     </View>
   );
 }

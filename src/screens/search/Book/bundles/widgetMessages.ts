@@ -1,4 +1,5 @@
-import { canReceiveTokens, parseUrl } from '@/auth/links/linkSafety';
+import { canReceiveTokens } from '@/auth/links/linkSafety';
+import { parseUrl } from '@/platform/links/parseUrl';
 import type { WebViewEvent } from '@/platform/webView/types';
 
 export type WidgetMessage = { type: 'widget-ready' } | { type: 'search-submitted'; submitUrl: string };

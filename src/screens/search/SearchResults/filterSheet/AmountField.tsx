@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { SheetTextField } from '@/platform/sheetTextField/SheetTextField';
 
 import { cleanEntry, readEntry } from './limits';
 
@@ -54,7 +55,7 @@ export function AmountField({ end, value, formatValue, onChange, testID }: Amoun
       <ZANDText aria-hidden style={styles.heading}>
         {heading}
       </ZANDText>
-      <TextInput
+      <SheetTextField
         {...spoken}
         allowFontScaling={false}
         inputMode="decimal"

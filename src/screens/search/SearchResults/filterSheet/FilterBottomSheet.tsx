@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { SearchResultProperty } from '@/booking/search/types';
@@ -67,37 +67,37 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
         />
       }
       hideBlurButton
+      keyboardBehavior="extend"
+      keyboardBlurBehavior="restore"
       onChange={(index) => index === 0 && setTimeout(focusContent, OPENING_MS)}
       ref={ref}
       snapPoints={FULL_HEIGHT}
       topInset={top}
     >
-      <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={5} style={styles.fill}>
-        <View ref={content} style={styles.fill}>
-          <BottomSheetScrollView
-            contentContainerStyle={formColumn}
-            keyboardShouldPersistTaps="handled"
-            testID={TEST_IDS.search_results_screen_filter_scroll}
-          >
-            <SortByFilter filter={filters.sort} />
-            <ViewBy filter={filters.viewBy} priceFilter={filters.price} />
-            <GuestRating filter={filters.guestRating} />
-            <Brands filter={filters.brands} properties={properties} />
-            <Amenities filter={filters.amenities} properties={properties} />
-            <Distance filter={filters.distance} />
-          </BottomSheetScrollView>
-          <View style={[styles.footer, { paddingBottom: theme.spacing.md + bottom }]}>
-            <View style={styles.button}>
-              <ZANDButton
-                disabled={filters.distance.isApplying}
-                label={t('book.filter.apply')}
-                onPress={apply}
-                testID={TEST_IDS.search_results_screen_filter_apply_button}
-              />
-            </View>
+      <View ref={content} style={styles.fill}>
+        <BottomSheetScrollView
+          contentContainerStyle={formColumn}
+          keyboardShouldPersistTaps="handled"
+          testID={TEST_IDS.search_results_screen_filter_scroll}
+        >
+          <SortByFilter filter={filters.sort} />
+          <ViewBy filter={filters.viewBy} priceFilter={filters.price} />
+          <GuestRating filter={filters.guestRating} />
+          <Brands filter={filters.brands} properties={properties} />
+          <Amenities filter={filters.amenities} properties={properties} />
+          <Distance filter={filters.distance} />
+        </BottomSheetScrollView>
+        <View style={[styles.footer, { paddingBottom: theme.spacing.md + bottom }]}>
+          <View style={styles.button}>
+            <ZANDButton
+              disabled={filters.distance.isApplying}
+              label={t('book.filter.apply')}
+              onPress={apply}
+              testID={TEST_IDS.search_results_screen_filter_apply_button}
+            />
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </View>
     </ZANDBottomSheet.Modal>
   );
 }

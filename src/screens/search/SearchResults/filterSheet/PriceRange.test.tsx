@@ -7,6 +7,11 @@ import { usePriceFilter } from '../filters/usePriceFilter';
 import { FilterIds } from './FilterIds';
 import { PriceRange } from './PriceRange';
 
+// The sheet around it is not here.
+jest.mock('@/platform/sheetTextField/SheetTextField', () =>
+  jest.requireActual<object>('@/platform/sheetTextField/SheetTextField.web'),
+);
+
 const inMoney = [89, 302].map((averageAmountAfterTax) => ({ roomRates: { averageAmountAfterTax }, allRoomRates: [] }));
 const inPoints = [{ roomRates: { averageAmountAfterTax: 30, redemptionType: '29' }, allRoomRates: [] }];
 

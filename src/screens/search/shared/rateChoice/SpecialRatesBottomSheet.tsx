@@ -38,7 +38,6 @@ export function SpecialRatesBottomSheet({ ref, onClose, mustReset }: SpecialRate
   const { scrollViewRef, ...field } = useCodeFocus(selectedRate?.rateType, mustReset);
   return (
     <ZANDBottomSheet.Modal
-      android_keyboardInputMode="adjustResize"
       bottomSheetAccessibilityTitle={t('book.specialRates.title')}
       enablePanDownToClose
       headerComponent={<SheetHeader onCancel={onClose} />}

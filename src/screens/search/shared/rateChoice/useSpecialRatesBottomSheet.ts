@@ -5,13 +5,7 @@ import { useToast } from '@/components/toast/useToast';
 import { SpecialRateType } from '@/content/constants';
 import { useLocale } from '@/content/useLocale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  selectCoupon,
-  selectPricingCalendarSpecialRateType,
-  setCoupon,
-  setPricingCalendarSpecialRate,
-  setPricingCalendarSpecialRateType,
-} from '@/store/slices/bookingSlice';
+import { chooseSpecialRate, selectCoupon, selectPricingCalendarSpecialRateType } from '@/store/slices/bookingSlice';
 import { ToastScope } from '@/store/slices/toastSlice';
 
 import { useRateChoice } from './useRateChoice';
@@ -41,9 +35,14 @@ export function useSpecialRatesBottomSheet(onClose: () => void, mustReset: boole
       showErrorToast(t('components.toast.specialRates.invalidGroupCode'), ToastScope.BOTTOM_SHEET);
       return;
     }
-    dispatch(setPricingCalendarSpecialRate(selectedRate.label));
-    dispatch(setPricingCalendarSpecialRateType(selectedRate.rateType as SpecialRateType));
-    dispatch(setCoupon(couponState.trim()));
+    dispatch(
+      chooseSpecialRate({
+        target: 'pricingCalendar',
+        specialRate: selectedRate.label,
+        specialRateType: selectedRate.rateType as SpecialRateType,
+        coupon: couponState.trim(),
+      }),
+    );
     onClose();
   };
 

@@ -1,7 +1,10 @@
 import { useIsInstantHoldRate } from '@/booking/rates/useIsInstantHoldRate';
 import type { ConfirmationCardDetails } from '@/screens/stays/shared/cancel/buildCancellationConfirmationCard';
 import { buildCancelReservationParamsFromBooking } from '@/screens/stays/shared/cancel/cancelRequests';
-import { useCancelReservationFlow } from '@/screens/stays/shared/cancel/useCancelReservationFlow';
+import {
+  type CancelReservationFlowOptions,
+  useCancelReservationFlow,
+} from '@/screens/stays/shared/cancel/useCancelReservationFlow';
 import type { RetrieveReservationResponse } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -14,7 +17,7 @@ interface StayToCancel {
   currencyCode: string;
   /** The stay as the hotel knows it. */
   lookup?: RetrieveReservationResponse;
-  onBeforeNavigateToConfirmation: () => void;
+  leave: CancelReservationFlowOptions['leave'];
 }
 
 /** Gives up a stay that has just been changed. */

@@ -59,7 +59,7 @@ export function useChangedStay({
     booking,
     currencyCode,
     lookup,
-    onBeforeNavigateToConfirmation: leave,
+    leave,
   });
 
   /** With the change ends what was chosen for it. */

@@ -95,7 +95,8 @@ async function send(request: ModifyReservationRequest, change: string, id: strin
 export async function changeStay(request: ModifyReservationRequest): Promise<ModifyReservationResponse> {
   const change = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
   const earlier = lostChanges.has(change) ? await findChange(request) : undefined;
-  const id = lostChanges.get(change) ?? makeUuid();
+  // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
+  const id = (earlier !== 'unchanged' && lostChanges.get(change)) || makeUuid();
   const answer = typeof earlier === 'object' ? earlier : await send(request, change, id);
   lostChanges.delete(change);
   return answer;

@@ -1,14 +1,20 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { useInvalidateReservations } from '@/booking/stays/useInvalidateReservations';
 import { useLocale } from '@/content/useLocale';
-import type { ModifyReservationResponse, Reservation } from '@/services/reservations/types';
+import { isUnanswered } from '@/services/http/isUnanswered';
+import type {
+  ModifyReservationResponse,
+  Reservation,
+  RetrieveReservationResponse,
+} from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
+import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
-import { store } from '@/store/store';
 
 import { type BookedStay, buildModifyReservationRequest } from './buildModifyReservationRequest';
 import { getChangeErrorKey } from './changeErrors';
@@ -26,6 +32,13 @@ export interface ChangedStay {
   reservation?: Reservation;
 }
 
+const isRefused = (failure: Error): boolean => !(failure instanceof AnswerLostError) && !isUnanswered(failure);
+
+const isKnownAsCanceled = (queryClient: QueryClient, confirmation: string): boolean =>
+  queryClient
+    .getQueriesData<RetrieveReservationResponse>({ queryKey: [QueryKeys.RETRIEVE_RESERVATION] })
+    .some(([, answer]) => answer?.retrieve?.confirmation === confirmation && answer.retrieve.cancellation);
+
 interface ModifyReservationOptions {
   onSuccess: (changed: ChangedStay) => void;
   /** With the words for the guest. */
@@ -36,6 +49,7 @@ interface ModifyReservationOptions {
 export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: ModifyReservationOptions) {
   const queryClient = useQueryClient();
   const { t } = useLocale();
+  const store = useAppStore();
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 
@@ -53,11 +67,13 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     // From here on the stay has changed: no failure may tell the guest otherwise.
     onSuccess: (response, change) =>
       finish(response, change).catch((error) => console.error('[ReviewChanges] After the change:', error)),
-    onError: (failure) => {
-      onError(t(getChangeErrorKey(failure)));
+    onError: async (failure, { request }) => {
       // The stay may have been canceled elsewhere, or the room sold: whoever goes back sees how things are now.
-      void invalidateReservationsRequests();
+      const refresh = invalidateReservationsRequests();
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
+      if (isRefused(failure)) await waitAtMost(REFRESH_LIMIT_MS, refresh);
+      // The review says itself that the stay is canceled. Trying again wouldn't help.
+      if (!isKnownAsCanceled(queryClient, request.confirmation)) onError(t(getChangeErrorKey(failure)));
     },
     onSettled: () => {
       isSending.current = false;

@@ -1,15 +1,17 @@
+import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
+import { waitForOrders } from '@/navigation/heldScreens';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { Reservation } from '@/services/reservations/types';
+import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
@@ -24,11 +26,11 @@ jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
 const cancel = jest.spyOn(bookingService, 'cancelReservation');
-const makeTrouble = (kind: string) =>
+const makeTrouble = (kind: string, operation = 'cancelReservation') =>
   company.request('/mock/trouble', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: '/TQRServices/services/booking/cancelReservation', kind }),
+    body: JSON.stringify({ path: `/TQRServices/services/booking/${operation}`, kind }),
   });
 
 let stay: Reservation;
@@ -108,6 +110,36 @@ test('a stay that couldn’t be canceled stays, and the guest learns why', async
   await company.request('/mock/trouble', { method: 'DELETE' });
   await act(async () => sayYes());
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+});
+
+test('while nobody can know whether a stay is canceled, the guest is told so, and the list tells it', async () => {
+  await openStay();
+  const [, count = ''] = /^(\d+) to come/.exec(String(screen.getByText(/to come/).props.children)) ?? [];
+  await makeTrouble('lost');
+  await makeTrouble('httpError', 'retrieveReservation');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await act(async () => sayYes());
+  await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
+  await screen.findByText(`${Number(count) - 1} to come`);
+});
+
+test('nobody leaves before it is certain that the stay is canceled', async () => {
+  await openStay();
+  await act(async () =>
+    rootNavigationRef.dispatch(StackActions.push(Screens.UpcomingStayDetails, { confirmationNumber: '2' })),
+  );
+  let answer!: (value: CancelReservationResponse) => void;
+  cancel.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cancel' }).at(-1)!);
+  await act(async () => sayYes());
+  const openLink = jest.fn();
+  const link = waitForOrders().then(openLink);
+  await act(async () => rootNavigationRef.goBack());
+  expect(getRoute()?.params).toEqual({ confirmationNumber: '2' });
+  expect(openLink).not.toHaveBeenCalled();
+  await act(async () => answer({ status: 'OK', cancellation: 'C7' }));
+  await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+  await act(() => link);
 });
 
 test('who has booked several rooms together learns whom to call', async () => {

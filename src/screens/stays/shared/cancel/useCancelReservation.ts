@@ -1,15 +1,17 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
 import { useCredentials } from '@/auth/useCredentials';
+import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
 import { renewLostOrders } from '@/booking/confirming/orders';
+import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import {
   applyOptimisticCancellation,
   buildOptimisticCancelledRetrieveReservation,
 } from '@/booking/stays/cancelledStay';
 import { patchRetrieveReservationCache } from '@/booking/stays/patchRetrieveReservationCache';
 import { isRecord } from '@/content/records';
-import { useLocale } from '@/content/useLocale';
+import { type Translate, useLocale } from '@/content/useLocale';
 import { bookingService } from '@/services/bookingService';
 import { getResponseBody } from '@/services/errors';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
@@ -18,26 +20,43 @@ import { QueryKeys } from '@/store/queryKeys';
 
 const LOOK_UP_LIMIT_MS = 10_000;
 
-/** The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. */
+/**
+ * The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. Empty while the stay
+ * stands, missing when nobody can know.
+ */
 async function findCancellation({ confirmation, firstName, lastName }: CancelReservationRequest) {
   const lookup = bookingService.retrieveReservation({ confirmation, firstName, lastName }).catch(() => undefined);
   const answer = await waitAtMost(LOOK_UP_LIMIT_MS, lookup);
   return typeof answer === 'object' ? answer.retrieve?.cancellation : undefined;
 }
 
-async function cancel(request: CancelReservationRequest): Promise<CancelReservationResponse> {
+async function cancel(request: CancelReservationRequest, client: QueryClient): Promise<CancelReservationResponse> {
+  const canLeave = onlineManager.isOnline();
   try {
     return await bookingService.cancelReservation(request);
   } catch (failure) {
     const cancellation = await findCancellation(request);
+    // The member's list may tell what this request doesn't.
+    void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
     if (cancellation) return { status: 'OK', cancellation };
+    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
+    if (isLost && cancellation === undefined) {
+      throw new AnswerLostError('No answer to the cancellation', { cause: failure });
+    }
     throw failure;
   }
 }
 
+const mutationKey = [QueryKeys.CANCEL_RESERVATION] as const;
+
+/** Until the answer is there nothing may take the guest from the screen. */
+export const useIsCanceling = (): boolean => useIsMutating({ mutationKey }) > 0;
+
 /** The service's own words, or nothing where it had none. */
-function getMessage(failure: Error): string {
+function getMessage(failure: Error, t: Translate): string {
+  if (failure instanceof AnswerLostError) return t('stays.upcomingStayDetails.cancellationLost');
   if (!isAxiosError(failure)) return failure.message;
+  if (!failure.response) return t('book.search.emptyScreen.noNetworkDescription');
   const body = getResponseBody(failure);
   const texts = isRecord(body) ? [body.errorText, body.message] : [];
   return (
@@ -64,9 +83,10 @@ export function useCancelReservation(
   };
 
   const { mutate, isPending } = useMutation({
-    mutationFn: cancel,
+    mutationKey,
+    mutationFn: (request: CancelReservationRequest) => cancel(request, queryClient),
     onSuccess: (response, request) => {
-      renewLostOrders(request.hotelBrand + request.hotelCode);
+      renewLostOrders(request);
       applyOptimisticCancellation(queryClient, request, response, user?.membership_number);
       patchRetrieveReservationCache(queryClient, request.confirmation, (cached) =>
         buildOptimisticCancelledRetrieveReservation(cached, request, response),
@@ -76,8 +96,7 @@ export function useCancelReservation(
     },
     onError: (failure) => {
       refresh();
-      const isUnreachable = isAxiosError(failure) && !failure.response;
-      onError?.(isUnreachable ? t('book.search.emptyScreen.noNetworkDescription') : getMessage(failure));
+      onError?.(getMessage(failure, t));
     },
   });
   return { cancelReservation: mutate, isLoading: isPending };

@@ -1,5 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 
 import { getCancellationNumber } from '@/booking/stays/cancelledStay';
 import { useErrorToast } from '@/components/toast/useErrorToast';
@@ -8,14 +9,16 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import { useLocale } from '@/content/useLocale';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
 import { resetNavigationToStaysTab } from '@/navigation/resets';
+import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
+import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 
 import { buildCancellationConfirmationCard, type ConfirmationCardDetails } from './buildCancellationConfirmationCard';
-import { useCancelReservation } from './useCancelReservation';
+import { useCancelReservation, useIsCanceling } from './useCancelReservation';
 import { useReservationsPhone } from './useReservationsPhone';
 
 export interface CancelReservationFlowOptions {
@@ -30,17 +33,12 @@ export interface CancelReservationFlowOptions {
   buildCancelReservationParams: () => CancelReservationRequest | null;
   /** Reports the cancellation. */
   onCancellationSuccess?: () => void;
-  /** Lifts whatever keeps the guest on the screen. */
-  onBeforeNavigateToConfirmation?: () => void;
+  /** Of what holds the screen already, such as a confirmation above it. That must hold it for `useIsCanceling` too. */
+  leave?: ReturnType<typeof useLeavingGuard>;
   /** Beside the words that the guest gets. */
   onCancellationError?: (message: string) => void;
   /** Puts the stay's details beneath the confirmation, in place of the screen. */
   resetStackToStayDetails?: boolean;
-}
-
-interface CanceledStay {
-  confirmationNumber: string;
-  params: ConfirmationParams;
 }
 
 const writeMoment = (language: string): string =>
@@ -55,33 +53,40 @@ function report(send: () => void) {
   }
 }
 
-/** Asks the guest, cancels the stay and shows that it is canceled. Cover the screen while it is loading. */
+/**
+ * Asks the guest, cancels the stay and shows that it is canceled. Nobody leaves before: cover the screen while it is
+ * loading.
+ */
 export function useCancelReservationFlow(options: CancelReservationFlowOptions) {
   const { confirmationNumber, confirmationCardDetails, isCorviaRate = false, currencyCode } = options;
   const { t } = useLocale();
   const language = useAppSelector(selectLanguage);
   const { showError } = useErrorToast();
-  const showConfirmation = useShowConfirmation(options.resetStackToStayDetails ?? false);
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { explanation, phone, callLabel, call } = useReservationsPhone();
   const isSending = useRef(false);
+  const holdsScreen = useIsCanceling() && !options.leave;
+  const leaveOwn = useLeavingGuard(holdsScreen);
+  const leave = options.leave ?? leaveOwn;
 
   const finish = (response: CancelReservationResponse) => {
     isSending.current = false;
     if (!confirmationNumber || !confirmationCardDetails) return;
     report(() => options.onCancellationSuccess?.());
-    options.onBeforeNavigateToConfirmation?.();
     const card = buildCancellationConfirmationCard(confirmationCardDetails, {
       cancellationConfirmationNumber: getCancellationNumber(response) ?? confirmationNumber,
       cancelledAt: writeMoment(language),
     });
-    showConfirmation({
-      confirmationNumber,
-      params: {
-        isCorviaRate,
-        corviaSavingsAmount: '',
-        ...(currencyCode && { currencyCode }),
-        cancellationConfirmation: { confirmationCode: confirmationNumber, card },
-      },
+    const params: ConfirmationParams = {
+      isCorviaRate,
+      corviaSavingsAmount: '',
+      ...(currencyCode && { currencyCode }),
+      cancellationConfirmation: { confirmationCode: confirmationNumber, card },
+    };
+    leave(() => {
+      if (options.resetStackToStayDetails) {
+        resetNavigationToStaysTab(navigation, confirmationNumber, { name: Screens.Confirmation, params });
+      } else navigation.replace(Screens.Confirmation, params);
     });
   };
 
@@ -115,20 +120,4 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
   };
 
   return { handleCancelReservationPress, isLoading };
-}
-
-/** Waits for the render in which the screen lets its guest go. */
-function useShowConfirmation(resetStackToStayDetails: boolean) {
-  const navigation = useNavigation();
-  const [canceled, setCanceled] = useState<CanceledStay | null>(null);
-  const shown = useRef<CanceledStay | null>(null);
-  useEffect(() => {
-    if (!canceled || shown.current === canceled) return;
-    shown.current = canceled;
-    const { confirmationNumber, params } = canceled;
-    if (resetStackToStayDetails) {
-      resetNavigationToStaysTab(navigation, confirmationNumber, { name: Screens.Confirmation, params });
-    } else navigation.dispatch(StackActions.replace(Screens.Confirmation, params));
-  }, [canceled, navigation, resetStackToStayDetails]);
-  return setCanceled;
 }

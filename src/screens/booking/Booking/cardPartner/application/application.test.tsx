@@ -13,6 +13,7 @@ import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../../jest/connectToCompany';
+import { offerStay } from '../../../../../../jest/offerStay';
 import { readTexts } from '../../../../../../jest/readTexts';
 import { renderScreen } from '../../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../../jest/signInAs';
@@ -31,7 +32,7 @@ async function open({ member = '', currencyCode = 'USD', total = 1234.5 } = {}) 
   if (member) await signInAs(company, `${member}@guests.example`);
   const rate = { currencyCode, totalAmountAfterTax: total } as SelectedRate;
   store.dispatch(setSelectedProperty({ hotelCode: '87041', brand: 'ZT' }));
-  store.dispatch(setSelectedRoomAndRate({ room: {} as SelectedRoom, rate }));
+  store.dispatch(setSelectedRoomAndRate({ room: {} as SelectedRoom, rate, stay: offerStay() }));
   const Offer = () => <CardPartnerOffer isAuthenticated={Boolean(member)} />;
   await renderScreen(Offer, Screens.Booking, undefined, [Screens.BarclaysApplyWebView]);
   await screen.findByText(/^- \$1\d\d USD$/);

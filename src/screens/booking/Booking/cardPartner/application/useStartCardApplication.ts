@@ -8,16 +8,19 @@ import { useLocale } from '@/content/useLocale';
 import type { BarclaysApplyWebViewParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { makeUuid } from '@/platform/random/random';
-import { store } from '@/store/store';
+import { useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/store';
 
 import { flushGuestFields } from '../../guest/pendingGuestFields';
 import type { CardOffer } from '../cardOffer';
 import { buildBarclaysBridgeHandoff, buildBarclaysBridgeUrl } from './barclaysBridge';
 import { injectAuthenticatedBridgeCookies } from './injectAuthenticatedBridgeCookies';
 
-function describeApplication({ mapping, barclaysUrl, ...offer }: CardOffer): BarclaysApplyWebViewParams {
-  flushGuestFields();
-  const { app, auth, booking } = store.getState();
+function describeApplication(
+  { mapping, barclaysUrl, ...offer }: CardOffer,
+  state: RootState,
+): BarclaysApplyWebViewParams {
+  const { app, auth, booking } = state;
   const { guestInformation, additionalGuests, selectedProperty } = booking;
   const stateId = makeUuid();
   const brand = selectedProperty?.brand ?? '';
@@ -42,6 +45,7 @@ function describeApplication({ mapping, barclaysUrl, ...offer }: CardOffer): Bar
 export function useStartCardApplication() {
   const { t } = useLocale();
   const navigation = useNavigation();
+  const store = useAppStore();
   const { signIn } = useCredentials();
   const { showErrorToast } = useToast();
   const isStarting = useRef(false);
@@ -55,7 +59,8 @@ export function useStartCardApplication() {
   return async (offer: CardOffer) => {
     if (isStarting.current || !store.getState().app.environmentConfig.endpoint) return;
     isStarting.current = true;
-    const params = describeApplication(offer);
+    flushGuestFields();
+    const params = describeApplication(offer, store.getState());
     await injectAuthenticatedBridgeCookies(params.bridgeUrl).then(
       (isKnown) => open(params, isKnown),
       () => showErrorToast(t('common.unknownError')),

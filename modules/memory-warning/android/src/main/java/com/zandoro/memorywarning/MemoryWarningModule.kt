@@ -7,14 +7,18 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val WARNING = "memoryWarning"
 
+/** There is still enough, or the app only left the screen: the last two are all that Android 14 and later send. */
+private val HARMLESS_LEVELS = setOf(
+  ComponentCallbacks2.TRIM_MEMORY_RUNNING_MODERATE,
+  ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN,
+  ComponentCallbacks2.TRIM_MEMORY_BACKGROUND
+)
+
 /** Tells the app that Android runs short of memory. React Native tells it on iOS only. */
 class MemoryWarningModule : Module() {
   private val callbacks = object : ComponentCallbacks2 {
     override fun onTrimMemory(level: Int) {
-      // Every level but these two means that memory is short: there is still enough, and the app only left the screen.
-      if (level == ComponentCallbacks2.TRIM_MEMORY_RUNNING_MODERATE) return
-      if (level == ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) return
-      sendEvent(WARNING)
+      if (level !in HARMLESS_LEVELS) sendEvent(WARNING)
     }
 
     override fun onConfigurationChanged(newConfig: Configuration) = Unit

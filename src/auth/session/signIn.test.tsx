@@ -1,5 +1,9 @@
 import { createHash } from 'node:crypto';
 
+import { act, renderHookAsync } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
 import { showAlert } from '@/platform/alert/showAlert';
 import { openAuthPage } from '@/platform/authSession/authPage';
 import type { AuthPageResult } from '@/platform/authSession/types';
@@ -10,6 +14,7 @@ import { store } from '@/store/store';
 import { pendingActionQueue } from '../links/pendingActionQueue';
 import { defer } from '../testing/defer';
 import { answerWith, makeTokens } from '../testing/tokens';
+import { useCredentials } from '../useCredentials';
 import { readStoredTokens } from './loyaltyCredentials';
 import { logout } from './session';
 import { signIn } from './signIn';
@@ -83,18 +88,25 @@ test('a member signs in with a code that only this app can redeem', async () => 
   expect(createHash('sha256').update(sent.code_verifier).digest('base64url')).toBe(challenge);
 });
 
-test('a page that is completed after 45 s still begins the session', async () => {
+test('whoever needs minutes for a password gets what was pressed, and buttons that work meanwhile', async () => {
   const tokens = makeTokens('A');
   fetchMock.mockResolvedValue(answerWith(tokens));
   const page = expectPage();
   pendingActionQueue.enqueue({ url: 'https://trips.example/' });
-  const result = signIn();
-  await page.address;
-  await jest.advanceTimersByTimeAsync(45_000);
-  expect(await result).toBeUndefined();
+  const { result } = await renderHookAsync(useCredentials, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  let completion: ReturnType<typeof signIn> | undefined;
+  await act(async () => {
+    completion = result.current.signIn();
+    await page.address;
+  });
+  expect(result.current.isSigningIn).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(300_000));
+  expect(result.current.isSigningIn).toBe(false);
   expect(pendingActionQueue.hasPending()).toBe(true);
-  await page.complete();
-  await jest.advanceTimersByTimeAsync(0);
+  await act(() => page.complete());
+  expect(await completion).toEqual(tokens);
   expect(readStoredTokens()).toEqual(tokens);
 });
 

@@ -1,0 +1,55 @@
+import type { Reservation, ReservationRoom } from '@/services/reservations/types';
+
+import { findRecoveredReservation } from './lostBooking';
+import { toGuestNumber } from './orders';
+
+const order = {
+  stay: {
+    hotelId: '06929',
+    checkIn: '2026-06-02',
+    checkOut: '2026-06-05',
+    roomType: 'NQ1',
+    ratePlan: 'RROD',
+    rooms: 1,
+    party: '2+0',
+    guest: toGuestNumber('Ana', 'Smith'),
+  },
+  sentOn: '2026-05-04',
+  knownNumbers: ['TV1'],
+};
+
+const makeStay = (room: Partial<ReservationRoom> = {}, booked: Partial<Reservation> = {}) =>
+  ({
+    bookingDate: '05/04/2026',
+    confirmationNumber: 'TV2',
+    status: 'Reserved',
+    rooms: {
+      status: 'Reserved',
+      propertyCode: '06929',
+      checkInDate: '2026-06-02',
+      checkOutDate: '2026-06-05',
+      roomType: 'NQ1',
+      ratePlan: 'RROD',
+      firstName: 'Ana',
+      lastName: 'Smith',
+      ...room,
+    },
+    ...booked,
+  }) as Reservation;
+
+test.each([
+  ['the same', [makeStay()], 1],
+  ['a name written in another way', [makeStay({ firstName: ' ana ', lastName: 'SMITH' })], 1],
+  ['neither room nor rate told', [makeStay({ roomType: '', ratePlan: undefined })], 1],
+  ['booked after midnight', [makeStay({}, { bookingDate: '05/05/2026' })], 1],
+  ['booked yesterday', [makeStay({}, { bookingDate: '05/03/2026' })], 0],
+  ['canceled', [makeStay({}, { status: 'Cancelled' })], 0],
+  ['known before', [makeStay({}, { confirmationNumber: 'TV1' })], 0],
+  ['another rate', [makeStay({ ratePlan: 'SPD4' })], 0],
+  ['a night more', [makeStay({ checkOutDate: '2026-06-06' })], 0],
+  ['for somebody else', [makeStay({ firstName: 'Ben' })], 0],
+  ['more rooms than ordered', [makeStay(), makeStay({}, { confirmationNumber: 'TV3' })], 0],
+])('a stay is the lost order or not: %s', (_name, all, count) => {
+  const body = { zonRewardsNumber: '7', channel: 'mobile', property: {}, reservations: { all } };
+  expect(findRecoveredReservation({ success: true, statusCode: 200, body }, order)).toHaveLength(count);
+});

@@ -1,0 +1,34 @@
+import { settings } from './settings';
+
+const { errorReporting, experiencePlatform, helpCentre, identity, mapPlatform, videoPlatform, webFonts } = settings;
+
+/** What a release needs, by the variable that brings it. The README says what each is for. */
+const needs = {
+  EXPO_PUBLIC_COMPANY_DOMAIN: settings.companyDomain,
+  EXPO_PUBLIC_CONTENT_DOMAIN: settings.contentDomain,
+  EXPO_PUBLIC_IDENTITY_DOMAIN: identity.production.domain,
+  EXPO_PUBLIC_MAP_KEY: mapPlatform.key,
+  GOOGLE_SERVICES_FILE: process.env.GOOGLE_SERVICES_FILE,
+  EXPO_PUBLIC_EXPERIENCE_HOST: experiencePlatform.edgeHost,
+  EXPO_PUBLIC_MONITORING_HOST: errorReporting.intakeHost,
+  EXPO_PUBLIC_MONITORING_TOKEN: errorReporting.clientToken,
+  EXPO_PUBLIC_MONITORING_APPLICATION: errorReporting.applicationId,
+  EXPO_PUBLIC_HELP_HOST: helpCentre.production.host,
+  EXPO_PUBLIC_HELP_PAGE: helpCentre.production.pageUrl,
+  EXPO_PUBLIC_HELP_CLIENT: helpCentre.production.clientId,
+  EXPO_PUBLIC_HELP_SECRET: process.env.EXPO_PUBLIC_HELP_SECRET,
+  EXPO_PUBLIC_MEMBER_SERVICES_NUMBER: settings.memberServicesNumber,
+  EXPO_PUBLIC_CARD_ISSUER_DOMAIN: settings.cardIssuerDomain,
+  EXPO_PUBLIC_CASINO_DOMAIN: settings.casinoPartnerDomain,
+  EXPO_PUBLIC_RESTAURANT_DOMAIN: settings.restaurantPartnerDomain,
+  EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT: videoPlatform.mediaEndpoint,
+  EXPO_PUBLIC_FONT_STYLES_HOST: webFonts.stylesHost,
+  EXPO_PUBLIC_FONT_FILES_HOST: webFonts.filesHost,
+};
+
+/** A domain that nobody can own, or a number that nobody has. */
+const placeholder = /\.example\b|55501\d\d$/;
+
+/** The variables without which an app is not ready for guests, as far as `settings.ts` doesn't hold their values either. */
+export const listMissing = (): string[] =>
+  Object.entries(needs).flatMap(([name, value]) => (!value || placeholder.test(value) ? name : []));

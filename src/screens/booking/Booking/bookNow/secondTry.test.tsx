@@ -1,0 +1,273 @@
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { AxiosError } from 'axios';
+import { Button, Text } from 'react-native';
+
+import { logout } from '@/auth/session/session';
+import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
+import { bookingService } from '@/services/bookingService';
+import type { CancelReservationRequest } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
+import { setEnvironment } from '@/store/slices/appSlice';
+import { setEndDate, setSelectedRoomAndRate, setStartDate } from '@/store/slices/bookingSlice';
+import { selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
+import { clearToast } from '@/store/slices/toastSlice';
+import { store } from '@/store/store';
+
+import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { offerStay } from '../../../../../jest/offerStay';
+import { renderScreen } from '../../../../../jest/renderScreen';
+import { signInAs } from '../../../../../jest/signInAs';
+import { findRate as findRateOf, getRates } from '../../../../../mock-server/testing/guests';
+import { useBookNow } from '../confirmation/useBookNow';
+import { useIsInstantHoldSelected } from './useInstantHold';
+
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
+
+let mockCount = 0; // outside a device there are no random ids, and all orders would be alike
+jest.mock('@/platform/random/random', () => ({
+  ...jest.requireActual<object>('@/platform/random/random'),
+  makeUuid: () => `order-${(mockCount += 1)}`,
+}));
+
+const company = connectToCompany();
+const confirm = jest.spyOn(bookingService, 'confirmReservation');
+const services = {
+  orders: '/TQRServices/services/booking/confirmReservation',
+  stays: '/ZORServices/loyalty/V4/member/reservations',
+};
+const makeTrouble = (path: string, kind: string, details: object = { times: 1 }) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path, kind, ...details }),
+  });
+
+function Booking() {
+  const isHold = useIsInstantHoldSelected();
+  const { bookNow, isLoading, isLookingUp } = useBookNow(isHold);
+  return (
+    <>
+      <Button onPress={() => bookNow()} title={isHold ? 'Hold Room' : 'Book Now'} />
+      {(isLoading || isLookingUp) && <Text>Sending</Text>}
+    </>
+  );
+}
+const open = () =>
+  renderScreen(Booking, Screens.Booking, undefined, [
+    Screens.HoldConfirmation,
+    Screens.Tabs,
+    Screens.UpcomingStayDetails,
+  ]);
+
+/** The questions that were asked, in short. Each is answered with the second button. */
+let questions: string[] = [];
+let before: string[] = [];
+const kinds = {
+  'usually brings its confirmation': 'same',
+  'would be a second one': 'another',
+  'Book another one?': 'booked',
+};
+const answerWith = (place: number) =>
+  jest.mocked(showAlert).mockImplementation((_title, message, buttons) => {
+    questions.push(Object.entries(kinds).find(([text]) => message?.includes(text))?.[1] ?? String(message));
+    buttons?.[place]?.onPress?.();
+  });
+
+async function press() {
+  const sent = confirm.mock.calls.length;
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(confirm.mock.calls.length).toBeGreaterThan(sent));
+  await waitFor(() => expect(screen.queryByText('Sending')).toBeNull());
+}
+
+async function listStays(): Promise<string[]> {
+  const answer = await company.request('/mock/members');
+  const { members } = (await answer.json()) as { members: { stays: string[] }[] };
+  return members.flatMap(({ stays }) => stays);
+}
+
+const findRate = async (plan: string, from: string, to: string) => {
+  const { hotelCode = '' } = store.getState().booking.selectedProperty ?? {};
+  const [first = '', last = ''] = [from, to].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
+  return findRateOf(await getRates(company, hotelCode, first, last), plan);
+};
+
+/** What becomes of the new stay by telephone, for example. */
+async function findNewStay() {
+  const [confirmation = ''] = (await listStays()).find((stay) => !before.includes(stay))?.split(' ') ?? [];
+  return confirmation;
+}
+async function cancel() {
+  const guest = { firstName: 'Greta', lastName: 'Winther' };
+  await bookingService.cancelReservation({ confirmation: await findNewStay(), ...guest } as CancelReservationRequest);
+}
+async function move() {
+  const { ratePlanCode, roomTypeCode, totalAmountAfterTax } = await findRate('RROD', '2026-06-09', '2026-06-11');
+  await bookingService.modifyReservation({
+    ...confirm.mock.calls[0]?.[0],
+    confirmation: await findNewStay(),
+    checkInDate: '06/09/2026',
+    checkOutDate: '06/11/2026',
+    ratePlanCode,
+    roomTypeCode,
+    totalAfterTax: totalAmountAfterTax,
+  });
+}
+
+async function take(plan: string, from = '2026-06-02', to = '2026-06-05') {
+  const rate = await findRate(plan, from, to);
+  const room = { roomTypeCode: rate.roomTypeCode, roomName: 'King' } as Parameters<
+    typeof setSelectedRoomAndRate
+  >[0]['room'];
+  act(() => {
+    store.dispatch(setStartDate(from));
+    store.dispatch(setEndDate(to));
+    store.dispatch(setSelectedRoomAndRate({ room, rate, stay: offerStay() }));
+    enterGuest();
+  });
+}
+
+/** A hotel that holds rooms too. */
+async function begin() {
+  await cleanupAsync();
+  await chooseRoom(company, 1, 'SMO1');
+  await take('RROD');
+  await open();
+}
+
+const steps = {
+  press,
+  'answer lost': async () => {
+    await makeTrouble(services.orders, 'lost');
+    await press();
+  },
+  'order lost': async () => {
+    confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
+    await press();
+  },
+  offline: async () => {
+    onlineManager.setOnline(false);
+    confirm.mockRejectedValueOnce(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
+    await press();
+    onlineManager.setOnline(true);
+  },
+  '503': async () => {
+    await makeTrouble(services.orders, 'httpError');
+    await press();
+  },
+  declined: async () => {
+    await makeTrouble(services.orders, 'httpError', {
+      times: 1,
+      status: 400,
+      body: { errmsg: 'Your card was declined.' },
+    });
+    await press();
+  },
+  'no list': () => makeTrouble(services.stays, 'httpError', {}),
+  'list back': () => company.request('/mock/trouble', { method: 'DELETE' }),
+  canceled: cancel,
+  moved: move,
+  'another rate': () => take('SPD4'),
+  'a night more': () => take('RROD', '2026-06-02', '2026-06-06'),
+  'next night': () => take('RROD', '2026-06-04', '2026-06-06'),
+  'next week': () => take('RROD', '2026-06-05', '2026-06-07'),
+  'a hold': async () => {
+    await take('SMO1');
+    await screen.findByRole('button', { name: 'Hold Room' }); // the app's settings come a moment later
+  },
+  'a room': () => take('RROD'),
+  'end of the app': async () => {
+    queryClient.clear();
+    store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(selectOpenOrders(store.getState())))));
+    await begin();
+  },
+  'four days': () => jest.setSystemTime(new Date(2026, 4, 8, 12)),
+  'sign-in': async () => {
+    await signInAs(company, 'greta@guests.example');
+    await begin();
+  },
+  'sign-out': async () => {
+    await logout();
+    await begin();
+  },
+  'another environment': async () => {
+    store.dispatch(setEnvironment('stage'));
+    store.dispatch(setEnvironment('local'));
+    await begin();
+  },
+} satisfies Record<string, () => unknown>;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.useFakeTimers({ now: new Date(2026, 4, 4, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  await company.request('/mock/reset', { method: 'POST' });
+  store.dispatch(setOpenOrders([]));
+  questions = [];
+  answerWith(1);
+  confirm.mockClear();
+});
+afterEach(async () => {
+  await cleanupAsync();
+  jest.useRealTimers();
+  await company.request('/mock/trouble', { method: 'DELETE' });
+  await logout();
+  store.dispatch(clearToast());
+});
+
+/** Who orders, what happens, which questions are asked (always answered with Book Now), how many stays there are then. */
+test.each<[string, (keyof typeof steps)[], string[], number]>([
+  ['a guest', ['answer lost', 'press'], ['same'], 1],
+  ['a guest', ['order lost', 'press'], ['same'], 1],
+  ['a guest', ['answer lost', 'another rate', 'press'], ['another'], 2],
+  ['a guest', ['answer lost', 'a night more', 'press'], ['another'], 2],
+  ['a guest', ['answer lost', 'next night', 'press'], ['another'], 2],
+  ['a guest', ['answer lost', 'next week', 'press'], [], 2],
+  ['a guest', ['answer lost', 'offline', 'press'], ['same', 'same'], 1],
+  ['a guest', ['answer lost', '503', 'press'], ['same', 'same'], 1],
+  ['a guest', ['order lost', 'declined', 'press'], ['same'], 1],
+  ['a guest', ['answer lost', 'canceled', 'press'], ['same'], 2],
+  ['a guest', ['answer lost', 'moved', 'press'], ['same'], 2],
+  ['a guest', ['answer lost', 'end of the app', 'press'], ['same'], 1],
+  ['a guest', ['answer lost', 'four days', 'press'], [], 2],
+  ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],
+  ['a guest', ['answer lost', 'another environment', 'press'], [], 2],
+  ['a guest', ['offline', 'press'], [], 1],
+  ['a guest', ['503', 'press'], [], 1],
+  ['a member', ['a hold', 'answer lost', 'press'], [], 1],
+  ['a member', ['a hold', 'answer lost', 'a room', 'press'], [], 2],
+  ['a member', ['no list', 'answer lost', 'a hold', 'press'], [], 2],
+  ['a member', ['answer lost'], [], 1],
+  ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
+  ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
+  ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
+  ['a member', ['no list', 'answer lost', 'end of the app', 'list back', 'press'], ['booked'], 2],
+  ['a member', ['no list', 'answer lost', 'sign-out', 'press'], ['same'], 1],
+  ['a member', ['order lost', 'another rate', 'press'], ['another'], 1],
+])('%s: %j asks %j and books %d', async (who, events, asked, stays) => {
+  if (who === 'a member') await signInAs(company, 'greta@guests.example');
+  await begin();
+  before = await listStays();
+  // oxlint-disable-next-line no-await-in-loop
+  for (const event of events) await steps[event]();
+  expect(questions).toEqual(asked);
+  expect(await listStays()).toHaveLength(before.length + stays);
+});
+
+test('a member may open the stay that is booked instead, and is asked once however often they press', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await begin();
+  for (const event of ['no list', 'answer lost', 'list back'] as const) await steps[event]();
+  answerWith(0);
+  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.UpcomingStayDetails));
+  const confirmationNumber = String(jest.mocked(showAlert).mock.lastCall?.[1]?.match(/^Room #(\w+) is booked/)?.[1]);
+  expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ confirmationNumber });
+  expect(questions).toEqual(['booked']);
+  expect(confirm).toHaveBeenCalledTimes(1);
+});

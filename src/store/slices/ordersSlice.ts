@@ -1,0 +1,53 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { setEnvironment } from './appSlice';
+
+/** What was ordered. It lies on the device, so it doesn't say for whom. */
+export interface OrderedStay {
+  hotelId: string;
+  /** "yyyy-MM-dd". */
+  checkIn: string;
+  checkOut: string;
+  roomType: string;
+  ratePlan: string;
+  rooms: number;
+  /** Adults and children. */
+  party: string;
+  /** Tells one guest from another, and names nobody. */
+  guest: number;
+}
+
+/** An order without an answer so far: its rooms may be booked. */
+export interface OpenOrder {
+  /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
+  id: string;
+  stay: OrderedStay;
+  isHold: boolean;
+  /** "yyyy-MM-dd". */
+  sentOn: string;
+  /** The member's stays before it was sent; one of them may look just like it. */
+  knownNumbers: string[];
+}
+
+interface OrdersState {
+  open: OpenOrder[];
+}
+
+const initialState: OrdersState = { open: [] };
+
+/** Written to the device before an order leaves: the phone may end the app while it waits for the answer. */
+export const ordersSlice = createSlice({
+  name: 'orders',
+  initialState,
+  reducers: {
+    setOpenOrders(state, { payload }: PayloadAction<OpenOrder[]>) {
+      state.open = payload;
+    },
+  },
+  // Another environment has booked nothing.
+  extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
+  selectors: { selectOpenOrders: (state) => state.open },
+});
+
+export const { setOpenOrders } = ordersSlice.actions;
+export const { selectOpenOrders } = ordersSlice.selectors;
