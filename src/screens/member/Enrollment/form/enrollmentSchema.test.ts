@@ -43,7 +43,7 @@ const street = { addStreetAddress: true, city: 'Lyon', stateProvince: 'NA', stre
 test.each<[Partial<Record<keyof EnrollmentFormValues, unknown>>, Record<string, string>]>([
   [{}, {}],
   [{ firstName: "Zoë-Ann d’O'Hara" }, {}],
-  [{ firstName: 'Łukasz', lastName: 'Dvořák' }, {}],
+  [{ firstName: 'Łukasz', lastName: '‘t Hart Dvořák' }, {}],
   [{ firstName: 'Zoe\u0308', lastName: '佐藤' }, {}],
   [{ firstName: 'ශ්\u200Dරී', lastName: 'देवी' }, {}],
   [{ firstName: 'Ida2' }, { firstName: 'Only letters, spaces, hyphens and apostrophes allowed' }],

@@ -16,8 +16,8 @@ import { isPostalZipCodeCountry, resolveCountryAbbrev } from './postalCountries'
 const FORM = 'enrollment.form';
 const PHONE_TYPES = ['Mobile', 'Home', 'Work'];
 
-/** The letters of every script, with their marks and with what joins them in some. */
-const NAME_PATTERN = /^[\p{L}\p{M}\p{Join_Control}'’\s-]+$/u;
+/** The letters of every script, with their marks and with what joins them in some. Phones write 't Hart as ‘t Hart. */
+const NAME_PATTERN = /^[\p{L}\p{M}\p{Join_Control}'‘’\s-]+$/u;
 
 const isFilled = (text: string): boolean => text.trim() !== '';
 
