@@ -9,7 +9,6 @@ import { readMemberLists } from './reservationLists';
 import { extendStay } from './testing/extendStay';
 import { getRetrieveReservationQuery } from './useRetrieveReservation';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const ask = jest.spyOn(bookingService, 'retrieveReservation');
 const lookUp = (confirmation: string, firstName = 'Greta', lastName = 'Oduya') =>

@@ -39,7 +39,6 @@ jest.mock('@/platform/random/random', () => ({
   makeUuid: () => `change-${(mockCount += 1)}`,
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
