@@ -45,12 +45,12 @@ test('a guest whose answer is lost reads that the room may be booked, and gets i
 });
 
 test('the app ends while the order is out: the same order again brings its confirmation', async ({ page }) => {
-  await prepare(page);
+  await prepareOrder(page);
   const before = await countStays(page);
   await makeTrouble(page, { kind: 'slow', delayMs: 3000 });
   await bookNow(page).click();
   await page.waitForTimeout(500);
-  await prepare(page); // begins with a new page
+  await prepareOrder(page); // begins with a new page
   await expect.poll(() => countStays(page)).toBe(before + 1);
   await bookNow(page).click();
   const question = page.getByRole('alertdialog');
