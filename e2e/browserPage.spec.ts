@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { searchFor } from './searchFor';
+import { swipeSlowly } from './swipe';
 import { expect, test } from './test';
 
 async function openForm(page: Page) {
@@ -31,20 +32,9 @@ test('a slow swipe turns the photo', async ({ page }) => {
   await searchFor(page, 'Dublin');
   const photos = page.getByRole('slider', { name: /item \d of \d/ }).first();
   await expect(photos).toHaveAttribute('aria-valuenow', '1');
-  const swipe = async () => {
-    const { x, y, width, height } = (await photos.boundingBox())!;
-    await page.mouse.move(x + width * 0.9, y + height / 2);
-    await page.mouse.down();
-    for (const share of [0.8, 0.6, 0.4, 0.2]) {
-      await page.mouse.move(x + width * share, y + height / 2);
-      await page.waitForTimeout(60); // so slow that a browser knows no speed
-    }
-    await page.mouse.up();
-    await page.waitForTimeout(500); // it follows the finger at first, also when it jumps back
-  };
   // Photos that have only just come don't follow yet.
   await expect(async () => {
-    await swipe();
+    await swipeSlowly(photos);
     await expect(photos).not.toHaveAttribute('aria-valuenow', '1', { timeout: 100 });
   }).toPass();
 });

@@ -34,3 +34,19 @@ test('a message leads whoever is signed in to a hotel, and nobody who was before
   expect(await send(page, 'greta', 'Too Late')).toBe(0);
   await expect(findMessage(page, 'Too Late')).toBeHidden();
 });
+
+test('a message pressed over an open sheet shows its page, and the way back ends where the guest was', async ({
+  page,
+}) => {
+  await page.goto('/?skipSplash=true&e2eMockEmail=pavel%40guests.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  const sheet = page.getByText('What is a rollover night?');
+  await page.getByRole('button', { name: '2 Rollover Nights' }).click();
+  await expect(sheet).toBeInViewport();
+  await expect.poll(() => send(page, 'pavel', 'Your Offers', `${web}/zandoro-rewards/hotel-deals/nothing`)).toBe(1);
+  await findMessage(page, 'Your Offers').click();
+  await expect(page.getByRole('heading', { name: 'Deals & Offers' })).toBeInViewport();
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Account' })).toHaveAttribute('aria-selected', 'true');
+});

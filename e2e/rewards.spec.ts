@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { swipeSlowly } from './swipe';
 import { expect, test } from './test';
 
 async function openProgramme(page: Page, member?: string) {
@@ -25,6 +26,9 @@ test('guests begin with the first level, and are invited', async ({ page }) => {
   await perks.press('ArrowRight');
   await expect(perks).toHaveAccessibleName(/^Gold Member Perks/);
   await expect(page.getByText('Late Checkout')).toBeInViewport();
+  await swipeSlowly(perks);
+  await expect(perks).toHaveAccessibleName(/^Platinum Member Perks/);
+  await expect.poll(() => getLeft(page, 'explore-zr-member-perks-carousel-slide-P')).toBe(0);
   await page.getByRole('button', { name: 'Join Today' }).click();
   await expect(page.getByRole('heading', { name: 'Zandoro Rewards', exact: true })).toBeHidden();
 });

@@ -78,3 +78,15 @@ test('a run may begin as a member, and a sign-out holds', async ({ page }) => {
   await page.getByRole('tab', { name: 'Sign In' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
 });
+
+test('a member who signs out in one tab is signed out in all', async ({ page, context }) => {
+  await openAccount(page);
+  await signInAs(page, 'Greta');
+  const other = await context.newPage();
+  await openAccount(other);
+  const greeting = other.getByRole('heading', { name: 'Hi, Greta!' });
+  await expect(greeting).toBeVisible();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(greeting).toBeHidden();
+  await expect(other.getByRole('tab', { name: 'Sign In' })).toBeVisible();
+});

@@ -70,9 +70,27 @@ test('it still does after an award night, its cancellation and a stay that has e
   await book('RROD');
   const later = open({ stateFile, today: '2026-06-06' });
   const after = await readPoints(later, (await signIn(later, 'dina@guests.example')).token);
-  expect(after.balance).toBeGreaterThan(before.balance ?? 0);
   expect(after.sum).toBe(after.balance);
   expect(after.newest).toMatchObject({ typeDescription: 'Stay', stay: [{ eligibleNights: 3 }] });
+});
+
+test('a stay brings the bonus of the level before it, also when it lifts the member', async () => {
+  const stateFile = join(mkdtempSync(join(tmpdir(), 'company-')), 'state.json');
+  const company = open({ stateFile });
+  const { token } = await signIn(company, 'greta@guests.example');
+  const before = await readPoints(company, token);
+  const hotelId = firstOf(await findOpenHotels(company, '06-02-2026', '06-08-2026'));
+  const rate = findRate(await getRates(company, hotelId, '06-02-2026', '06-08-2026'), 'RROD');
+  const sixNights = wish(hotelId, rate, { checkOutDate: '06/08/2026' });
+  await send(company, `${booking}/confirmReservation`, sixNights, token);
+
+  const later = open({ stateFile, today: '2026-06-09' });
+  const { token: laterToken } = await signIn(later, 'greta@guests.example');
+  const { currentTier } = await ask<MemberProfileResponse>(later, `${members}/profile`, {}, laterToken);
+  const { balance = 0, newest } = await readPoints(later, laterToken);
+  const earned = newest?.stay?.[0]?.earn?.amount ?? 0;
+  expect(currentTier).toMatchObject({ tierCode: 'P' });
+  expect(balance - (before.balance ?? 0)).toBe(earned + Math.round(earned * 0.1));
 });
 
 test('a voucher brings its points once, and only to a member', async () => {

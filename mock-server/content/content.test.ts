@@ -73,7 +73,7 @@ test('the configuration names each brand once for all, and lets this version of 
   expect(Object.keys(await contentService.getMobileSurfaceIds())).toContain('abandon-cart/home-screen/member-card');
 });
 
-test('every address in the texts leads to a page of this company', async () => {
+test('every address in the texts leads to a page of this company, and to one that is about it', async () => {
   const paths = ['/api/v1/labels/mobile/de-de', '/api/v1/search/alert/zor/de-de'];
   const deals = ['earn', 'redeem', 'offers'].map((page) => `deals;lang=de-de;page=${page};`);
   const screens = ['home', 'aboutZR', 'aboutZREarn', 'aboutZRLevels', 'aboutZRRedeem'];
@@ -91,7 +91,9 @@ test('every address in the texts leads to a page of this company', async () => {
     // oxlint-disable-next-line no-await-in-loop
     const page = await company.request(address);
     // oxlint-disable-next-line no-await-in-loop
-    const isPage = (await page.text()).includes('<html lang=');
+    const text = await page.text();
+    const isGeneral = text.includes('<h1>Zandoro</h1>') && !address.includes('/sites/');
+    const isPage = text.includes('<html lang=') && !isGeneral;
     expect([address, isPage || page.status === 302]).toEqual([address, true]);
   }
 });

@@ -203,7 +203,7 @@ const pages: readonly WebPage[] = [
     ],
   },
   {
-    pattern: /rewardscatalogue/,
+    pattern: /rewardscatalogue|rewards\/(shop|gift-cards)/,
     title: ['Points for Presents', 'Geschenke für Punkte'],
     scene: 'gift-points',
     text: [
@@ -254,6 +254,109 @@ const pages: readonly WebPage[] = [
       [
         'Free nights from 7,500 points, discounted nights from 1,500, and presents for whoever prefers to stay home.',
         'Freinächte ab 7.500 Punkten, vergünstigte ab 1.500 und Geschenke für alle, die lieber zu Hause bleiben.',
+      ],
+    ],
+  },
+  {
+    pattern: /zandoro-rewards\/?(\?|$)/,
+    title: ['Points for Every Stay', 'Punkte für jeden Aufenthalt'],
+    scene: 'lobby-welcome',
+    text: [
+      [
+        'Ten points for every dollar in our hotels and vacation clubs, and at least 1,000 for a qualified stay.',
+        'Zehn Punkte je Dollar in unseren Hotels und Ferienclubs, mindestens 1.000 je anrechenbarem Aufenthalt.',
+      ],
+      [
+        'Book in the app or with us by phone: other sites bring no points.',
+        'Buchen Sie in der App oder telefonisch bei uns: Über andere Seiten gibt es keine Punkte.',
+      ],
+    ],
+  },
+  {
+    pattern: /join/,
+    title: ['Join for Free', 'Kostenlos beitreten'],
+    scene: 'family-arrival',
+    text: [
+      [
+        'Open the app and tap “Join”: your name, your email address, and the first stay already brings points.',
+        'Öffnen Sie die App und tippen Sie auf „Beitreten“: Name, E-Mail-Adresse, und schon der erste Aufenthalt bringt Punkte.',
+      ],
+    ],
+  },
+  {
+    pattern: /member-levels/,
+    title: ['Member Levels', 'Mitgliedsstufen'],
+    scene: 'couple-balcony',
+    text: [
+      [
+        'Gold after 5 nights a year, Platinum after 15, Diamond after 40 and Titanium after 75.',
+        'Gold nach 5 Nächten im Jahr, Platinum nach 15, Diamond nach 40 und Titanium nach 75.',
+      ],
+    ],
+  },
+  {
+    pattern: /dining/,
+    title: ['Dine Out', 'Essen gehen'],
+    scene: 'restaurant-dinner',
+    text: [
+      [
+        'Five points for every dollar at our partners’ tables. Pay with a card that you have named to us: that is all.',
+        'Fünf Punkte je Dollar bei unseren Partnern. Zahlen Sie mit einer Karte, die Sie uns genannt haben: Das ist alles.',
+      ],
+    ],
+  },
+  {
+    pattern: /donate/,
+    title: ['Give to a Good Cause', 'Für einen guten Zweck'],
+    scene: 'forest-cabin',
+    text: [
+      [
+        'Every 1,000 points plant a tree. Call member services and say how many it shall be.',
+        'Je 1.000 Punkte wächst ein Baum. Rufen Sie den Mitgliederservice an und sagen Sie, wie viele es sein sollen.',
+      ],
+    ],
+  },
+  {
+    pattern: /meetings/,
+    title: ['Meetings', 'Tagungen'],
+    scene: 'meeting-room',
+    text: [
+      [
+        'One point for every dollar of your event, for whoever plans it, in every hotel with meeting rooms.',
+        'Ein Punkt je Dollar Ihrer Veranstaltung für alle, die sie planen, in jedem Hotel mit Tagungsräumen.',
+      ],
+    ],
+  },
+  {
+    pattern: /discover\/beaches/,
+    title: ['Beaches', 'Strände'],
+    scene: 'beach-morning',
+    text: [
+      [
+        'Wake up to the sea: in Miami, Barcelona or Honolulu it begins on the other side of the street.',
+        'Aufwachen am Meer: In Miami, Barcelona oder Honolulu beginnt es auf der anderen Straßenseite.',
+      ],
+    ],
+  },
+  {
+    pattern: /discover\/cities/,
+    title: ['Cities', 'Städte'],
+    scene: 'city-evening',
+    text: [
+      [
+        'A bed in the middle of it all: in London, Berlin or Chicago you walk to dinner and to the show.',
+        'Ein Bett mittendrin: In London, Berlin oder Chicago gehen Sie zu Fuß zum Essen und ins Theater.',
+      ],
+    ],
+  },
+  {
+    pattern: /discover\/mountains/,
+    title: ['Mountains', 'Berge'],
+    scene: 'mountain-road',
+    text: [
+      [
+        'Clear air and long views: in Denver or Salzburg the trails begin where the tram ends.',
+        'Klare Luft und weite Blicke: In Denver oder Salzburg beginnen die Wege, wo die Straßenbahn endet.',
       ],
     ],
   },

@@ -209,6 +209,7 @@ const badges = {
 const statement = {
   Purchase: 'Kauf',
   'Award nights: {}': 'Prämiennächte: {}',
+  '{} bonus: {}': '{}-Bonus: {}',
   'Canceled award nights: {}': 'Stornierte Prämiennächte: {}',
   'Voucher {}': 'Gutschein {}',
   'Rental car': 'Mietwagen',

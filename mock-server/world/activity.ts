@@ -3,7 +3,7 @@ import type { ActivityTransaction } from '@/services/member/types';
 import { toAmount } from '../money';
 import { toIso } from './dates';
 import { findHotel } from './hotels';
-import { levels, type Member } from './members';
+import { type LevelCode, levels, type Member } from './members';
 import { getEarnedPoints } from './prices';
 import { findPlan } from './ratePlans';
 import { getCheckOut, type Reservation } from './reservations';
@@ -41,7 +41,7 @@ export const describeEntry = ({ id, on, type, description, points }: Entry): Act
 });
 
 /** What a stay has brought once it is over: points, if it was paid in money, and nights. */
-export function describeStay(stay: Reservation): ActivityTransaction {
+function describeStay(stay: Reservation): ActivityTransaction {
   const hotel = findHotel(stay.hotelCode);
   const plan = findPlan(stay.planCode);
   const earn = inPoints(hotel && plan ? getEarnedPoints({ hotel, plan, beforeTax: stay.beforeTax }) : 0);
@@ -78,6 +78,17 @@ export function describeStay(stay: Reservation): ActivityTransaction {
   };
 }
 
+/** What a stay has brought at a level: what it brings everybody and, from Gold on, the level's bonus. */
+export function describeEarnings(stay: Reservation, code: LevelCode): ActivityTransaction[] {
+  const earned = describeStay(stay);
+  const level = levels.find((one) => one.code === code);
+  const points = Math.round((countPoints(earned) * (level?.bonus ?? 0)) / 100);
+  if (!level || !points) return [earned];
+  const on = getCheckOut(stay) + 1;
+  const description = `${level.name} bonus: ${earned.description}`;
+  return [earned, describeEntry({ id: `${stay.confirmation}-B`, on, type: 'Bonus', description, points })];
+}
+
 /** Award nights cost their points when they are booked. */
 export const describeAward = ({ confirmation, hotelCode, bookedOn, points }: Reservation): ActivityTransaction =>
   describeEntry({
@@ -93,10 +104,10 @@ export const countPoints = ({ transactions = [] }: ActivityTransaction): number 
     .filter(({ earn }) => !earn || earn.currencyTypeCode === 'POINTS')
     .reduce((sum, { earn, spend }) => sum + (earn?.amount ?? 0) - (spend?.spendAmount ?? 0), 0);
 
-const post = (member: Member, transaction: ActivityTransaction): Member => ({
+const post = (member: Member, ...transactions: ActivityTransaction[]): Member => ({
   ...member,
-  points: member.points + countPoints(transaction),
-  activity: [transaction, ...member.activity],
+  points: transactions.reduce((sum, transaction) => sum + countPoints(transaction), member.points),
+  activity: [...transactions, ...member.activity],
 });
 
 export const postEntry = (member: Member, entry: Entry): Member => post(member, describeEntry(entry));
@@ -118,5 +129,5 @@ export function creditStay(member: Member, stay: Reservation): Member {
   const own = levels.findIndex(({ code }) => code === member.level);
   const reached = levels.findLastIndex((level) => level.nights <= nights);
   const level = levels[Math.max(own, reached)]?.code ?? member.level;
-  return { ...post(member, describeStay(stay)), level, nights };
+  return { ...post(member, ...describeEarnings(stay, member.level)), level, nights };
 }

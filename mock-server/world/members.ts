@@ -85,12 +85,13 @@ export type Newcomer = Partial<
   Pick<Member, 'firstName' | 'lastName' | 'addresses' | 'phones' | 'preferences' | 'enrolment'>
 >;
 
+/** With the year's nights that each takes, and how many points more a stay brings there, in hundredths. */
 export const levels = [
-  { code: 'B', name: 'Blue', nights: 0 },
-  { code: 'G', name: 'Gold', nights: 5 },
-  { code: 'P', name: 'Platinum', nights: 15 },
-  { code: 'D', name: 'Diamond', nights: 40 },
-  { code: 'T', name: 'Titanium', nights: 75 },
+  { code: 'B', name: 'Blue', nights: 0, bonus: 0 },
+  { code: 'G', name: 'Gold', nights: 5, bonus: 10 },
+  { code: 'P', name: 'Platinum', nights: 15, bonus: 15 },
+  { code: 'D', name: 'Diamond', nights: 40, bonus: 20 },
+  { code: 'T', name: 'Titanium', nights: 75, bonus: 25 },
 ] as const;
 
 /** The types of the programme's credit card that open its rates. */

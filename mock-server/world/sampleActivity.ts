@@ -1,6 +1,6 @@
 import type { ActivityTransaction } from '@/services/member/types';
 
-import { countPoints, describeAward, describeEntry, describeStay, type Entry } from './activity';
+import { countPoints, describeAward, describeEarnings, describeEntry, type Entry } from './activity';
 import type { Member } from './members';
 import { getStayState, type Reservation } from './reservations';
 
@@ -24,7 +24,9 @@ export function makeSampleActivity(
     ...usual.map(([daysAgo, type, description, points], index) =>
       describeEntry({ id: `${member.number}-${index}`, on: today - daysAgo, type, description, points }),
     ),
-    ...stays.filter((stay) => getStayState(stay, today) === 'past').map(describeStay),
+    ...stays
+      .filter((stay) => getStayState(stay, today) === 'past')
+      .flatMap((stay) => describeEarnings(stay, member.level)),
     ...stays.filter(({ points, cancellation }) => points > 0 && !cancellation).map(describeAward),
   ];
   const points = member.points - told.reduce((sum, transaction) => sum + countPoints(transaction), 0);

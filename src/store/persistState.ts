@@ -47,7 +47,7 @@ export const withRestoredState =
 /** Phones hold entries of this form: a record of texts, one for each field. */
 const getEntryName = (key: KeptKey) => `persist:${key}`;
 
-async function readEntry({ key, storage }: KeptPart): Promise<Fields | undefined> {
+export async function readKeptPart({ key, storage }: KeptPart): Promise<Fields | undefined> {
   const texts: unknown = JSON.parse((await storage.getItem(getEntryName(key))) ?? 'null');
   if (!isRecord(texts)) return undefined;
   const fields = Object.entries(texts).filter(([name]) => name !== '_persist'); // a note of earlier versions
@@ -93,7 +93,7 @@ export function persistState(store: Store<object>, parts: readonly KeptPart[]): 
 
   const restore = async (part: KeptPart) => {
     const { key } = part;
-    const stored = await readEntry(part).catch(() => undefined); // what can't be read begins anew
+    const stored = await readKeptPart(part).catch(() => undefined); // what can't be read begins anew
     writers.set(key, createWriter(part));
     if (stored) store.dispatch(restoreState({ key, stored }));
   };

@@ -1,7 +1,13 @@
-import { focusManager, onlineManager } from '@tanstack/react-query';
 import { renderHookAsync } from '@testing-library/react-native';
 
-const mockDevice: { setState?: (state: string) => void; setConnected?: (isConnected: boolean) => void } = {};
+interface Device {
+  setState?: (state: string) => void;
+  setConnected?: (isConnected: boolean) => void;
+  /** Answers what the app asks at its start. */
+  tellConnected?: (isConnected: boolean) => void;
+}
+
+const mockDevice: Device = {};
 
 jest.mock('@/platform/appState/appState', () => ({
   subscribeToAppState: (onChange: (state: string) => void) => {
@@ -14,9 +20,11 @@ jest.mock('@/platform/network/network', () => ({
     mockDevice.setConnected = onChange;
     return () => undefined;
   },
+  getIsConnected: () => new Promise<boolean>((resolve) => (mockDevice.tellConnected = resolve)),
 }));
 
 test('the cache knows whether the app is in front and online', async () => {
+  const { focusManager, onlineManager } = await import('@tanstack/react-query');
   const { queryClient } = await import('./queryClient');
   const { useQueryCacheBinding } = await import('./useQueryCacheBinding');
   const { unmountAsync } = await renderHookAsync(() => useQueryCacheBinding(queryClient));
@@ -34,4 +42,17 @@ test('the cache knows whether the app is in front and online', async () => {
   ]);
   await unmountAsync();
   expect(mockDevice.setState).toBeUndefined();
+});
+
+test.each([
+  ['an app that starts without a network knows it', [], false],
+  ['a change that comes before the answer is newer', [true], true],
+])('%s', async (_name, changes, isOnline) => {
+  jest.resetModules();
+  const { onlineManager } = await import('@tanstack/react-query');
+  await import('./useQueryCacheBinding');
+  for (const isConnected of changes) mockDevice.setConnected?.(isConnected);
+  mockDevice.tellConnected?.(false);
+  await Promise.resolve();
+  expect(onlineManager.isOnline()).toBe(isOnline);
 });

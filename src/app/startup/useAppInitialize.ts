@@ -7,6 +7,7 @@ import { clearCacheIfNeeded, configureImageCache } from '@/store/cacheMaintenanc
 
 import { useApiClients } from './useApiClients';
 import { usePrefetch } from './usePrefetch';
+import { useSignOutElsewhere } from './useSignOutElsewhere';
 import { useStoredSettings } from './useStoredSettings';
 
 /** Makes the app able to reach the company's backends and fetches what the first screens show. */
@@ -21,5 +22,6 @@ export function useAppInitialize(): Startup {
     if (!isRestoring) void clearCacheIfNeeded();
   }, [isRestoring]);
   useStoredSettings();
+  useSignOutElsewhere();
   return { hasFinishPrefetch, isInitialized };
 }

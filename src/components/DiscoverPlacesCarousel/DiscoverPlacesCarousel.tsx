@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle, 
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 import { HeroCarousel } from '@/components/carousel/HeroCarousel';
 import { photoTexts } from '@/components/carousel/photoTexts';
-import { formColumn } from '@/components/FormScreen/formColumn';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import type { HeroCarouselContentItem } from '@/content/types';
@@ -43,7 +43,8 @@ export function DiscoverPlacesCarousel({
   const { t } = useLocale();
   const { openLink } = useOpenExternalLink();
   const window = useWindowDimensions();
-  const gutter = isInColumn ? Math.max(0, (window.width - formColumn.maxWidth) / 2) : 0;
+  const columnGutter = useGutter();
+  const gutter = isInColumn ? columnGutter : 0;
   const lastIndex = useRef(0);
   const ownTitle = t('discoverPlaces.title');
   const heading = title === undefined ? ownTitle : title;

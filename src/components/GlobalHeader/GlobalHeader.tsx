@@ -33,13 +33,15 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
           <HeaderLeft canGoBack={back !== undefined} options={header} />
         </View>
         <View style={styles.middle}>
-          <ZANDText
-            accessibilityRole="header"
-            numberOfLines={1}
-            style={header.subtitle ? styles.titleAboveSubtitle : styles.title}
-          >
-            {header.title ?? ''}
-          </ZANDText>
+          {header.title ? (
+            <ZANDText
+              accessibilityRole="header"
+              numberOfLines={1}
+              style={header.subtitle ? styles.titleAboveSubtitle : styles.title}
+            >
+              {header.title}
+            </ZANDText>
+          ) : null}
           {header.subtitle ? (
             <ZANDText numberOfLines={1} style={styles.subtitle}>
               {header.subtitle}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDImage, type ZANDImageProps } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -32,6 +33,7 @@ export function ImageTextCard({
   imageContentPosition,
   testID,
 }: ImageTextCardProps) {
+  const isWide = useGutter() > 0;
   return (
     <Pressable
       accessibilityLabel={title}
@@ -43,7 +45,7 @@ export function ImageTextCard({
       <ZANDImage
         aria-hidden
         contentFit="cover"
-        contentPosition={imageContentPosition}
+        contentPosition={isWide ? getWidePosition(imageContentPosition) : imageContentPosition}
         enforceEarlyResizing
         fallbackSource={fallbackImage}
         source={imageUri}
@@ -56,6 +58,10 @@ export function ImageTextCard({
     </Pressable>
   );
 }
+
+/** A wide card shows a low part of its picture: what a scene is about lies above its middle, a laid table in it. */
+const getWidePosition = (position: ImageTextCardProps['imageContentPosition']) =>
+  position === 'bottom' ? 'center' : ({ left: '50%', top: '30%' } as const);
 
 const { color, cornerRadius, global, spacing, typography } = theme;
 

@@ -1,6 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
-const CARD_WIDTH = 640;
+import { formColumn } from '@/components/FormScreen/formColumn';
 
-/** What is left free on both sides of the hotels, so that their cards don't grow with the widest screens. */
-export const useGutter = (): number => Math.max(0, (useWindowDimensions().width - CARD_WIDTH) / 2);
+/** What is left free on both sides of the column in which cards, lists and forms stand. */
+export const getGutter = (windowWidth: number): number => Math.max(0, (windowWidth - formColumn.maxWidth) / 2);
+
+export const useGutter = (): number => getGutter(useWindowDimensions().width);

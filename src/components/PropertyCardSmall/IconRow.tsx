@@ -7,7 +7,7 @@ import { ZANDText } from '@/components/ZANDText/ZANDText';
 const { color, spacing, typography } = theme;
 const GREY = color.foreground.default.tertiary;
 
-/** A small icon before a line of text. Each icon reads the colour that its drawing has a use for. */
+/** A small icon before a line of text; dates stand out. Each icon reads the colour that its drawing has a use for. */
 const ICONS = {
   family: { stroke: GREY },
   suitcase: { fill: GREY },
@@ -20,7 +20,7 @@ export function IconRow({ icon, text, style, testID }: IconRowProps) {
   return (
     <View style={styles.row}>
       <ZANDIcons height={12} icon={icon} width={12} {...ICONS[icon]} />
-      <ZANDText style={[styles.text, style]} testID={testID}>
+      <ZANDText style={[styles.text, icon === 'calendar' && styles.dates, style]} testID={testID}>
         {text}
       </ZANDText>
     </View>
@@ -35,4 +35,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.sm,
     lineHeight: typography.fontSizes.xl,
   },
+  dates: { ...typography.fonts.semiBold.normal, color: color.foreground.default.primary },
 });

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.base,
     lineHeight: spacing.lg,
   },
-  dates: { color: color.foreground.default.tertiary, lineHeight: typography.fontSizes.base },
+  dates: { lineHeight: typography.fontSizes.base },
   feedback: { alignSelf: 'center' },
   pressed: { opacity: 0.7 },
   feedbackText: {

@@ -24,7 +24,7 @@ export function UpcomingContent({
       </ZANDText>
       <IconRow icon="family" text={partyDescription} />
       <IconRow icon="suitcase" text={nightsLabel} />
-      <IconRow icon="calendar" text={stayDates} />
+      <IconRow icon="calendar" style={styles.dates} text={stayDates} />
     </Hushed>
   );
 }
@@ -45,4 +45,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.base,
     lineHeight: spacing.lg,
   },
+  dates: { fontSize: typography.fontSizes.md },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 
 interface ContainerProps {
@@ -24,7 +25,7 @@ export function ScreenDetails({ scrollable, containerStyle, onScroll, ...props }
   const { bottom } = useSafeAreaInsets();
   const style = [{ paddingBottom: bottom + theme.spacing['3xl'] }, containerStyle];
   return scrollable ? (
-    <ScrollViewContainer {...props} onScroll={onScroll} style={style} />
+    <ScrollViewContainer {...props} onScroll={onScroll} style={[formColumn, style]} />
   ) : (
     <ViewContainer {...props} style={style} />
   );

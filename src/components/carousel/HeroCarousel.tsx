@@ -9,6 +9,7 @@ import { createPropertyOverviewHeroImageClickDataEvent } from '@/analytics/event
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { theme } from '@/components/theme/theme';
 import { countSlowSwipes } from '@/platform/swipe/countSlowSwipes';
+import { swipeTouchAction } from '@/platform/swipe/swipeTouchAction';
 
 import { CarouselBottomRow } from './CarouselBottomRow';
 import { CarouselPage } from './CarouselPage';
@@ -90,7 +91,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
 
   return (
     <View style={[{ width }, props.style, { height }]}>
-      <GestureDetector gesture={tap} touchAction="pan-y">
+      <GestureDetector gesture={tap} touchAction={swipeTouchAction}>
         <View testID={testID}>
           <BlurTargetView ref={blurTarget}>
             <Carousel
@@ -101,7 +102,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
               onConfigurePanGesture={(pan) => {
                 // Beyond these, the touch is a swipe, or leaves the page to scroll.
                 pan.activeOffsetX([-10, 10]).failOffsetY([-5, 5]).simultaneousWithExternalGesture(tap);
-                pan.config.touchAction = 'pan-y';
+                pan.config.touchAction = swipeTouchAction;
                 countSlowSwipes(pan);
               }}
               onSnapToItem={handleSnapToItem}

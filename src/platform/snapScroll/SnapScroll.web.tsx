@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { swipedRow } from '@/platform/swipe/swipeStyles';
+
 import { moveRow } from './moveRow';
 import type { SnapScrollProps } from './types';
 
@@ -30,4 +32,4 @@ export function SnapScroll({ interval, isScrollEnabled, onRest, ...props }: Snap
   );
 }
 
-const styles = StyleSheet.create({ row: { userSelect: 'none' } });
+const styles = StyleSheet.create({ row: { userSelect: 'none', ...swipedRow } });

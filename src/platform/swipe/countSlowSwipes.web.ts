@@ -13,6 +13,7 @@ export function countSlowSwipes(pan: CarouselPanGesture): void {
   const endSwipe: EndHandler = (event, hasSucceeded) =>
     end?.({ ...event, velocityX: event.velocityX || Math.sign(event.translationX) }, hasSucceeded);
   Object.defineProperty(handlers, 'onEnd', {
+    enumerable: true, // the gesture copies its handlers before the first touch
     get: () => endSwipe,
     set: (handler: EndHandler) => {
       end = handler;

@@ -2,6 +2,7 @@ import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { useHasPainted } from '@/navigation/useHasPainted';
@@ -184,7 +185,7 @@ const { color, spacing } = theme;
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle },
   content: { paddingBottom: spacing.xl },
-  sections: { gap: spacing['2xl'] },
+  sections: { ...formColumn, gap: spacing['2xl'] },
   group: { gap: spacing.base },
   stay: { marginHorizontal: spacing.md, marginTop: -spacing['2xl'] }, // lies over the picture's lower edge
   terms: { paddingHorizontal: spacing.md },

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
@@ -39,5 +40,5 @@ const { color, spacing } = theme;
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle, flex: 1 },
   clearOfBar: { paddingBottom: spacing['7xl'] },
-  content: { gap: spacing.xl, marginTop: -HEADER_OVERLAP, padding: spacing.base, paddingTop: 0 },
+  content: { ...formColumn, gap: spacing.xl, marginTop: -HEADER_OVERLAP, padding: spacing.base, paddingTop: 0 },
 });

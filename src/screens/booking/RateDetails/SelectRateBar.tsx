@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hasPrice } from '@/booking/rates/rateCost';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -27,6 +28,7 @@ export function SelectRateBar({ rate, room, stay, modifyStayConfirmationNumber }
         disabled={isSelecting || !hasPrice(rate)}
         label={t('book.roomsAndRates.selectThisRoomAndRate')}
         onPress={() => selectRate({ rate, room, stay })}
+        style={styles.button}
       />
     </LinearGradient>
   );
@@ -46,4 +48,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
+  button: { ...formColumn, maxWidth: formColumn.maxWidth - 2 * spacing.base },
 });

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
@@ -48,7 +49,7 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.lightest, flex: 1 },
-  texts: { gap: spacing.base, paddingHorizontal: spacing.xl, paddingTop: spacing.xl },
+  texts: { ...formColumn, gap: spacing.base, paddingHorizontal: spacing.xl, paddingTop: spacing.xl },
   name: {
     ...typography.fonts.semiBold.normal,
     color: color.foreground.default.primary,

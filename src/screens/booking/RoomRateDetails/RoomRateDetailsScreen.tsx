@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePricingSummary } from '@/booking/pricing/usePricingSummary';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
 import { useLocale } from '@/content/useLocale';
@@ -63,7 +64,7 @@ const { color, cornerRadius, shadows, spacing } = theme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle, flex: 1 },
-  content: { gap: spacing.xl, paddingHorizontal: spacing.base, paddingTop: spacing.base },
+  content: { ...formColumn, gap: spacing.xl, paddingHorizontal: spacing.base, paddingTop: spacing.base },
   card: {
     ...shadows.sm,
     backgroundColor: color.background.default.lightest,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RoomTypeGroup } from '@/booking/property/roomTypeGroups';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import type { CarouselImage } from '@/content/images/types';
 import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
@@ -30,6 +31,7 @@ const FIRST_LOOK_MS = 50;
 /** The rooms one below the other. A room that shows all its rates still does when the guest comes back to it. */
 export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: RoomsListProps) {
   const { bottom } = useSafeAreaInsets();
+  const gutter = useGutter();
   const cards = useRoomsItem();
   // The first picture holds one room. The others lie almost wholly below the screen's edge, and follow at once.
   const hasPainted = useAfterPaint<boolean>(true, { first: false, delayMs: FIRST_LOOK_MS });
@@ -52,7 +54,11 @@ export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: Room
   return (
     <FlashList
       CellRendererComponent={ListCell}
-      contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom + spacing.sm, spacing['3xl']) }]}
+      contentContainerStyle={{
+        paddingBottom: Math.max(bottom + spacing.sm, spacing['3xl']),
+        paddingHorizontal: 10 + gutter,
+        paddingTop: spacing.md,
+      }}
       data={hasPainted ? rooms : rooms.slice(0, 1)}
       drawDistance={DRAW_DISTANCE}
       keyExtractor={({ key }) => key}
@@ -67,7 +73,4 @@ export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: Room
 
 const { spacing } = theme;
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 10, paddingTop: spacing.md },
-  cell: { paddingBottom: spacing.md },
-});
+const styles = StyleSheet.create({ cell: { paddingBottom: spacing.md } });

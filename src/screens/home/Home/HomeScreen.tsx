@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '@/components/FocusAwareStatusBar/FocusAwareStatusBar';
 import { useScrollAwareStatusBarStyle } from '@/components/FocusAwareStatusBar/useScrollAwareStatusBarStyle';
 import { theme } from '@/components/theme/theme';
 
-import { HOME_MEMBER_CARD_INSET } from '../shared/hero/heroGeometry';
+import { getHomeCardLeft } from '../shared/hero/heroGeometry';
 import { HomeNotices } from './alerts/HomeNotices';
 import { HomeCreditCardPlacement } from './cardPlacement/HomeCreditCardPlacement';
 import { HomeContentCards } from './contentCards/HomeContentCards';
@@ -26,12 +26,13 @@ import { useHomeScreen } from './useHomeScreen';
 /** The first tab: who the guest is, what comes next, and ways on. */
 export function HomeScreen() {
   const { isAuthenticated, hasUpcomingStay, discoverMoreCards, handleDiscoverMoreScreenNavigation } = useHomeScreen();
+  const { width } = useWindowDimensions();
   const statusBar = useScrollAwareStatusBarStyle(useSafeAreaInsets().top);
   return (
     <SafeAreaView edges={['left', 'right']} style={styles.screen}>
       <FocusAwareStatusBar style={statusBar.statusBarStyle} />
       <ScrollView
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingHorizontal: getHomeCardLeft(width) }]}
         onScroll={statusBar.onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -69,6 +70,6 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   // The splash ends on the same ground.
   screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
-  content: { paddingBottom: theme.spacing['2xl'], paddingHorizontal: HOME_MEMBER_CARD_INSET },
+  content: { paddingBottom: theme.spacing['2xl'] },
   held: { display: 'none' },
 });

@@ -14,7 +14,7 @@ interface HomeSectionProps {
 export const HomeSection = ({ title, testID, children }: HomeSectionProps) => (
   <View style={styles.section} testID={testID}>
     {title && (
-      <ZANDText accessibilityRole="header" style={styles.title}>
+      <ZANDText accessibilityRole="header" style={homeSectionTitle}>
         {title}
       </ZANDText>
     )}
@@ -24,12 +24,14 @@ export const HomeSection = ({ title, testID, children }: HomeSectionProps) => (
 
 const { color, spacing, typography } = theme;
 
+/** Also for the one title that a shared component draws. */
+export const homeSectionTitle = {
+  ...typography.fonts.semiBold.normal,
+  color: color.foreground.default.primary,
+  fontSize: typography.fontSizes.xl,
+  lineHeight: spacing.xl,
+};
+
 const styles = StyleSheet.create({
   section: { gap: spacing.base, marginTop: spacing.xl },
-  title: {
-    ...typography.fonts.semiBold.normal,
-    color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
-  },
 });

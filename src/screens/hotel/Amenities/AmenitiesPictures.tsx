@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { HeroCarousel } from '@/components/carousel/HeroCarousel';
 import { ImageGalleryBottomSheet } from '@/components/ImageGallery/ImageGalleryBottomSheet';
 import { useImageGallery } from '@/components/ImageGallery/useImageGallery';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import type { CarouselImage } from '@/content/images/types';
 
@@ -14,6 +15,7 @@ const texts = 'book.propertyOverview.amenities.upscaleImageCarousel';
 /** The pool, the spa, the restaurants: from edge to edge, above the words. */
 export function AmenitiesPictures({ images: given }: { images: readonly CarouselImage[] }) {
   const { width, height } = useWindowDimensions();
+  const gutter = useGutter();
   const { images, markImageFailed } = useLoadableImages(given);
   const { openGallery, galleryProps } = useImageGallery(images);
   if (images.length === 0) return null;
@@ -33,7 +35,7 @@ export function AmenitiesPictures({ images: given }: { images: readonly Carousel
         onPress={openGallery}
         onSlideLoadError={markImageFailed}
         showCounter
-        style={styles.pictures}
+        style={[styles.pictures, { marginHorizontal: -Math.max(gutter, spacing.md) }]}
         testID={AmenitiesScreenIds.imageCarousel}
         trackHeroDirection
         width={width}
@@ -49,7 +51,6 @@ const styles = StyleSheet.create({
   pictures: {
     backgroundColor: color.background.default.subtle,
     marginBottom: spacing.base,
-    marginHorizontal: -spacing.md,
     marginTop: -spacing.base,
   },
 });

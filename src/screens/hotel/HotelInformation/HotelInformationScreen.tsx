@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formColumn } from '@/components/FormScreen/formColumn';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { ScreenDetails } from '@/components/ScreenDetails/ScreenDetails';
 import { theme } from '@/components/theme/theme';
@@ -19,7 +18,7 @@ export function HotelInformationScreen() {
 
   if (isLoading) return <FullscreenLoadingSpinner />;
   return (
-    <ScreenDetails containerStyle={formColumn} scrollable>
+    <ScreenDetails scrollable>
       <View style={styles.column} testID={ids.contentContainer}>
         {badgeImages.length > 0 && (
           <View style={styles.awards}>

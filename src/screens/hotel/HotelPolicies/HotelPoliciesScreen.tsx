@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formColumn } from '@/components/FormScreen/formColumn';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { ScreenDetails } from '@/components/ScreenDetails/ScreenDetails';
 import { theme } from '@/components/theme/theme';
@@ -36,7 +35,7 @@ export function HotelPoliciesScreen() {
     return <HotelNotice message={t('book.propertyOverview.hotelPolicies.noPoliciesAvailable')} />;
   }
   return (
-    <ScreenDetails containerStyle={formColumn} scrollable>
+    <ScreenDetails scrollable>
       <View style={styles.sections} testID={ids.container}>
         {(rules.checkInTime || rules.checkOutTime) && (
           <HotelPoliciesGridComponent

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
@@ -17,7 +18,9 @@ export function PropertyReviewsScreen() {
   if (hasFailed) return <HotelNotice message={t('common.errorMessage')} onRetry={retry} />;
   return (
     <View style={styles.screen} testID={PropertyReviewsIds.viewContainer}>
-      <ReviewCard rating={rating} subRatings={subRatings} />
+      <View style={formColumn}>
+        <ReviewCard rating={rating} subRatings={subRatings} />
+      </View>
     </View>
   );
 }

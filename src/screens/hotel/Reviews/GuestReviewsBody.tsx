@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { TEST_IDS } from '@/components/testIds';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
 import { useLocale } from '@/content/useLocale';
@@ -26,6 +27,7 @@ type GuestReviewsBodyProps = ReturnType<typeof useGuestReviewsScreen> & {
 export function GuestReviewsBody({ children, listName, reviews, ...list }: GuestReviewsBodyProps) {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
+  const gutter = useGutter();
   const reportScroll = useReportEndReached('reviews', 'Reviews', listName);
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -43,7 +45,7 @@ export function GuestReviewsBody({ children, listName, reviews, ...list }: Guest
     >
       <FlashList
         CellRendererComponent={ListCell}
-        contentContainerStyle={{ paddingBottom: bottom + SPACE_BELOW, paddingHorizontal: theme.spacing.base }}
+        contentContainerStyle={{ paddingBottom: bottom + SPACE_BELOW, paddingHorizontal: theme.spacing.base + gutter }}
         data={reviews}
         ItemSeparatorComponent={ReviewSeparator}
         keyExtractor={(_review, index) => `review-${index}`}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { PropertyAlertPanel } from '@/components/PropertyAlertPanel/PropertyAlertPanel';
 import { theme } from '@/components/theme/theme';
 import { Screens } from '@/navigation/screens';
@@ -81,6 +82,6 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: theme.spacing.md },
+  section: { ...formColumn, paddingHorizontal: theme.spacing.md },
   buttonPlace: { height: IN_STAY_BUTTON_HEIGHT },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -24,7 +25,13 @@ export function AllStaysLink({ onPress }: { onPress: () => void }) {
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  block: { gap: spacing.md, marginBottom: 'auto', paddingHorizontal: spacing.base, paddingTop: spacing['2xl'] },
+  block: {
+    ...formColumn,
+    gap: spacing.md,
+    marginBottom: 'auto',
+    paddingHorizontal: spacing.base,
+    paddingTop: spacing['2xl'],
+  },
   question: {
     color: color.foreground.default.primaryInverted,
     fontSize: typography.fontSizes.base,

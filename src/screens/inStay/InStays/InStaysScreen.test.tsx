@@ -9,6 +9,7 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import type { CheckInDetails, GuestMessaging, MessagingHotel, MobileKey } from '@/platform/guestMessaging/types';
 import { bookingService } from '@/services/bookingService';
 import { share } from '@/platform/share/share';
+import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../jest/renderScreen';
@@ -44,7 +45,6 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   ...jest.requireActual<object>('../../../../jest/FakeSheet'),
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const findSent = (block: string) =>
@@ -184,10 +184,12 @@ test('the hub follows a stay that was moved elsewhere', async () => {
 
 test('others are sent to the hotel’s page with the days and party of the stay', async () => {
   await open(3, 8);
+  jest.mocked(share).mockResolvedValueOnce('copied');
   await press('Share my stay details');
   await waitFor(() => expect(share).toHaveBeenCalled());
   const { message } = jest.mocked(share).mock.lastCall![0];
   expect(message).toMatch(
     /^Check out my stay at \w.*: http.*\/hotels\/06929\?checkInDate=2026-05-03&checkOutDate=2026-05-08&rooms=1&adults=1&children=0$/,
   );
+  await waitFor(() => expect(store.getState().toast.toast).toMatchObject({ message: 'Copied to the clipboard' }));
 });

@@ -30,7 +30,7 @@ const { color, spacing, typography } = theme;
 const text = { color: color.foreground.default.secondary, fontSize: typography.fontSizes.subtitle };
 
 const styles = StyleSheet.create({
-  lines: { gap: spacing.xs, paddingVertical: spacing.lg },
+  lines: { gap: spacing.xs, paddingVertical: spacing.lg, userSelect: 'none' },
   line: text,
   label: { ...typography.fonts.semiBold.normal, ...text },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { FocusAwareStatusBar } from '@/components/FocusAwareStatusBar/FocusAwareStatusBar';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
@@ -43,6 +44,6 @@ const { color, spacing } = theme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle, flex: 1 },
-  content: { gap: spacing['2xl'], paddingHorizontal: spacing.md, paddingTop: spacing.xl },
+  content: { ...formColumn, gap: spacing['2xl'], paddingHorizontal: spacing.md, paddingTop: spacing.xl },
   brand: { gap: spacing.xl },
 });

@@ -28,7 +28,7 @@ export function DayPrice({ color, ...night }: NightPrice & { color: string }) {
       <Text
         allowFontScaling={false}
         numberOfLines={1}
-        style={[styles.text, text.length > LONG_PRICE && styles.long, { color }]}
+        style={[styles.text, styles.price, text.length > LONG_PRICE && styles.long, { color }]}
         testID={CalendarIds.pricingCalendarDayPrice}
       >
         {text}
@@ -44,5 +44,6 @@ const { fonts, fontSizes } = theme.typography;
 
 const styles = StyleSheet.create({
   text: { ...fonts.regular.normal, fontSize: fontSizes.sm, lineHeight: 12 },
+  price: fonts.semiBold.normal,
   long: { fontSize: fontSizes.xs },
 });

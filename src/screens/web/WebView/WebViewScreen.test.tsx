@@ -1,6 +1,5 @@
 import { createContext, runInContext } from 'node:vm';
 
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
@@ -26,14 +25,12 @@ const Stack = createNativeStackNavigator<RouteParams>();
 async function openPage(params: WebViewRouteParams) {
   await renderAsync(
     <Provider store={store}>
-      <BottomSheetModalProvider>
-        <NavigationContainer ref={rootNavigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name={Screens.Tabs}>{() => <Text>Tabs</Text>}</Stack.Screen>
-            <Stack.Screen component={WebViewScreen} name={Screens.WebView} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </BottomSheetModalProvider>
+      <NavigationContainer ref={rootNavigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name={Screens.Tabs}>{() => <Text>Tabs</Text>}</Stack.Screen>
+          <Stack.Screen component={WebViewScreen} name={Screens.WebView} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await act(async () => rootNavigationRef.navigate(Screens.WebView, params));

@@ -1,7 +1,7 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
+import { closeSheets } from '@/navigation/openSheets';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { canReceiveTokens, validateUrl } from '@/auth/links/linkSafety';
@@ -19,14 +19,12 @@ function canOpen({ url, ssoToken, accessToken }: WebViewRouteParams): boolean {
 /** Web content inside the app: an inline text, an address, or a partner's sign-in followed by an address. */
 export function WebViewScreen() {
   const navigation = useNavigation();
-  const { dismissAll } = useBottomSheetModal();
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.WebView>>();
   const { html } = params;
   const isRefused = !html && !canOpen(params);
 
   // The link may have been pressed in a sheet, which would stay over the page.
-  const closeSheets = useEffectEvent(() => dismissAll());
-  useEffect(() => closeSheets(), []);
+  useEffect(closeSheets, []);
 
   useEffect(() => {
     if (isRefused) navigation.navigate(Screens.Tabs, undefined, { pop: true });

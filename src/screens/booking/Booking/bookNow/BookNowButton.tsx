@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     paddingTop: spacing.md,
   },
-  content: { gap: spacing.sm, width: '100%' },
+  content: { ...formColumn, gap: spacing.sm, maxWidth: formColumn.maxWidth - 2 * spacing.md },
   message: {
     color: color.foreground.default.secondary,
     fontSize: typography.fontSizes.md,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDPill } from '@/components/ZANDPill/ZANDPill';
 import { useLocale } from '@/content/useLocale';
+import { swipedRow } from '@/platform/swipe/swipeStyles';
 
 import { type RoomFilter, type RoomFilterId, roomFilters } from './roomFilters';
 
@@ -52,6 +53,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     flexGrow: 0,
     flexShrink: 0,
+    ...swipedRow,
   },
   content: { gap: spacing.sm, paddingHorizontal: spacing.base, paddingVertical: spacing.md },
   chip: { opacity: 1, paddingHorizontal: spacing.md, paddingVertical: spacing.xs },

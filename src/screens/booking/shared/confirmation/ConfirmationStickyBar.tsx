@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -15,11 +16,12 @@ const FADE = [`${color.background.default.subtle}00`, color.background.default.s
 /** Lies over the lower edge of the confirmation and leads to the stay. */
 export function ConfirmationStickyBar({ onViewReservationDetails }: { onViewReservationDetails: () => void }) {
   const { t } = useLocale();
+  const side = spacing.md + useGutter();
   const bottom = useSafeAreaInsets().bottom + spacing.sm;
   return (
     <>
       <LinearGradient colors={FADE} locations={[0, 0.4]} style={[styles.fade, { height: bottom + spacing['7xl'] }]} />
-      <View style={[styles.bar, { bottom }]} testID={ConfirmationIds.stickyBottomBar}>
+      <View style={[styles.bar, { bottom, left: side, right: side }]} testID={ConfirmationIds.stickyBottomBar}>
         <ZANDButton
           label={t('book.search.confirmation.viewReservationDetails')}
           onPress={onViewReservationDetails}
@@ -31,6 +33,6 @@ export function ConfirmationStickyBar({ onViewReservationDetails }: { onViewRese
 }
 
 const styles = StyleSheet.create({
-  bar: { left: spacing.md, position: 'absolute', right: spacing.md },
+  bar: { position: 'absolute' },
   fade: { bottom: 0, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 
 const { color, spacing } = theme;
@@ -10,6 +11,7 @@ export const createStyles = (hasStickyBar: boolean, bottomInset = 0) =>
     container: { flex: 1 },
     scrollView: { backgroundColor: color.background.default.subtle, flex: 1 },
     scrollContent: {
+      ...formColumn,
       flexGrow: 1,
       padding: spacing.base,
       ...(hasStickyBar && { paddingBottom: spacing['10xl'] + bottomInset }),

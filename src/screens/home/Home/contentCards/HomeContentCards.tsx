@@ -1,24 +1,27 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { DiscoverPlacesCarousel } from '@/components/DiscoverPlacesCarousel/DiscoverPlacesCarousel';
 import { theme } from '@/components/theme/theme';
 
-import { HOME_MEMBER_CARD_INSET as INSET } from '../../shared/hero/heroGeometry';
+import { getHomeCardLeft } from '../../shared/hero/heroGeometry';
 import { HomeScreenIds } from '../HomeScreenIds';
+import { homeSectionTitle } from '../HomeSection';
 import { useHomeContentCards, useHomeContentCardsHeadline } from './useHomeContentCards';
 
 /** What the experience platform suggests to a member for the next stay. */
 export function HomeContentCards() {
   const cards = useHomeContentCards();
+  const { width } = useWindowDimensions();
   const headline = useHomeContentCardsHeadline();
   if (cards.length === 0) return null;
   return (
     <DiscoverPlacesCarousel
-      containerStyle={styles.band}
+      containerStyle={[styles.band, { marginHorizontal: -getHomeCardLeft(width) }]}
+      isInColumn
       items={cards}
       testID={HomeScreenIds.contentCards}
       title={headline}
-      titleStyle={styles.title}
+      titleStyle={homeSectionTitle}
     />
   );
 }
@@ -28,9 +31,7 @@ const { color, spacing } = theme;
 const styles = StyleSheet.create({
   band: {
     backgroundColor: color.background.default.subtle,
-    marginHorizontal: -INSET,
     marginTop: spacing.xl,
     paddingVertical: 0,
   },
-  title: { color: color.foreground.default.primary },
 });

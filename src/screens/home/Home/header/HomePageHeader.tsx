@@ -6,7 +6,7 @@ import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 
-import { getHomeHeroHeight, HOME_HERO_GROUND, HOME_MEMBER_CARD_INSET } from '../../shared/hero/heroGeometry';
+import { getHomeCardLeft, getHomeHeroHeight, HOME_HERO_GROUND } from '../../shared/hero/heroGeometry';
 import { HomeScreenIds } from '../HomeScreenIds';
 import { HomeSearchBox, SEARCH_BOX_END } from './HomeSearchBox';
 import { useHomePageHeader } from './useHomePageHeader';
@@ -16,11 +16,11 @@ const TEXTS = 'components.heroCarousel.carousel';
 /** Pictures that make one want to travel, and the way to the search. */
 export function HomePageHeader() {
   const { t } = useLocale();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const header = useHomePageHeader();
   return (
-    <View style={styles.header} testID={HomeScreenIds.pageHeader}>
+    <View style={[styles.header, { marginHorizontal: -getHomeCardLeft(width) }]} testID={HomeScreenIds.pageHeader}>
       <HeroCarousel
         accessibilityHintKey={`${TEXTS}.image.accessibilityHint`}
         accessibilityLabelKey={`${TEXTS}.image.altText`}
@@ -51,6 +51,4 @@ export function HomePageHeader() {
   );
 }
 
-const styles = StyleSheet.create({
-  header: { backgroundColor: HOME_HERO_GROUND, marginHorizontal: -HOME_MEMBER_CARD_INSET },
-});
+const styles = StyleSheet.create({ header: { backgroundColor: HOME_HERO_GROUND } });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { EnvironmentLabel } from '@/screens/search/shared/destination/Environmen
 import { DestinationField } from '@/screens/search/shared/searchForm/DestinationField';
 import { VoiceButton } from '@/screens/search/shared/searchForm/VoiceButton';
 
+import { getHomeCardLeft } from '../../shared/hero/heroGeometry';
 import { useHomeEntrance } from '../entrance/useHomeEntrance';
 import { HomeScreenIds } from '../HomeScreenIds';
 
@@ -18,8 +19,12 @@ export function HomeSearchBox() {
   const { t } = useLocale();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const side = getHomeCardLeft(useWindowDimensions().width);
   return (
-    <Animated.View entering={useHomeEntrance('searchBar')} style={[styles.box, { top: top + SEARCH_BOX_TOP }]}>
+    <Animated.View
+      entering={useHomeEntrance('searchBar')}
+      style={[styles.box, { left: side, right: side, top: top + SEARCH_BOX_TOP }]}
+    >
       <DestinationField
         accessibilityLabel={t('book.search.title')}
         onPress={() => navigation.navigate(Screens.SearchFocus)}
@@ -45,4 +50,4 @@ const SEARCH_BOX_HEIGHT = spacing['4xl'];
 /** Where the hero is free below the box. */
 export const SEARCH_BOX_END = SEARCH_BOX_TOP + SEARCH_BOX_HEIGHT + spacing.base;
 
-const styles = StyleSheet.create({ box: { left: spacing.base, position: 'absolute', right: spacing.base } });
+const styles = StyleSheet.create({ box: { position: 'absolute' } });

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { theme } from '@/components/theme/theme';
+import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useIsOnline } from '@/store/useIsOnline';
 
 import { getHomeMemberCardOverlap } from '../../shared/hero/heroGeometry';
 import { MemberCard } from '../../shared/memberCard/MemberCard';
@@ -17,6 +20,7 @@ const unknownFigures = { points: NOTHING, memberLevel: NOTHING, freeNights: NOTH
 export function HomeMemberIntroCard() {
   const { t } = useLocale();
   const { card, isLoading } = useHomeMemberIntroCard();
+  const isCutOff = !useIsOnline() && !card;
   if (!card && !isLoading) return null;
   const { figures = unknownFigures, memberCardOffer } = card ?? {};
   const greeting = card
@@ -24,7 +28,8 @@ export function HomeMemberIntroCard() {
     : t('splash.authenticated.title');
   return (
     <View style={styles.card} testID={HomeScreenIds.memberIntroCard}>
-      <MemberCard figures={figures} greeting={greeting}>
+      <MemberCard figures={isCutOff ? undefined : figures} greeting={greeting}>
+        {isCutOff && <ZANDText style={styles.trouble}>{t('book.search.emptyScreen.noNetworkDescription')}</ZANDText>}
         {card && <MemberBadges {...card} />}
         {memberCardOffer && <MemberMessage color={figures.color} offer={memberCardOffer} />}
       </MemberCard>
@@ -32,4 +37,16 @@ export function HomeMemberIntroCard() {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginTop: -getHomeMemberCardOverlap() } });
+const { color, typography } = theme;
+
+const styles = StyleSheet.create({
+  card: { marginTop: -getHomeMemberCardOverlap() },
+  // As high as the figures.
+  trouble: {
+    color: color.foreground.default.secondary,
+    fontSize: typography.fontSizes.base,
+    lineHeight: 20,
+    paddingVertical: 10,
+    textAlign: 'center',
+  },
+});

@@ -6,6 +6,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { HeroCarousel } from '@/components/carousel/HeroCarousel';
 import type { Rectangle } from '@/components/carousel/useCarouselTap';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
@@ -27,6 +28,7 @@ const TEXTS = 'homeScreen.takeAnotherLook';
 export function HomeTakeAnotherLook() {
   const { t } = useLocale();
   const { width } = useWindowDimensions();
+  const gutter = useGutter();
   const properties = useHomeTakeAnotherLook();
   const openProperty = useOpenProperty();
   const reportSwipe = useReportSwipe();
@@ -34,7 +36,7 @@ export function HomeTakeAnotherLook() {
   if (properties.length === 0) return null;
   return (
     <HomeSection testID={HomeScreenIds.takeAnotherLook} title={t(`${TEXTS}.sectionTitle`)}>
-      <View style={styles.strip}>
+      <View style={[styles.strip, { marginRight: -INSET - gutter }]}>
         <HeroCarousel
           accessibilityHintKey={`${TEXTS}.carousel.accessibilityHint`}
           accessibilityLabelKey={`${TEXTS}.carousel.accessibilityLabel`}
@@ -52,6 +54,7 @@ export function HomeTakeAnotherLook() {
           showPagination={false}
           testID={`${HomeScreenIds.takeAnotherLook}-carousel`}
           usePeek
+          width={width - gutter}
         />
       </View>
     </HomeSection>
@@ -84,4 +87,4 @@ function useReportSwipe() {
   };
 }
 
-const styles = StyleSheet.create({ strip: { marginHorizontal: -INSET } });
+const styles = StyleSheet.create({ strip: { marginLeft: -INSET } });

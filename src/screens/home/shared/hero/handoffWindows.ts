@@ -1,7 +1,7 @@
 import {
+  getHomeCardLeft,
   getHomeHeroHeight,
   getHomeMemberCardTop,
-  HOME_MEMBER_CARD_INSET as INSET,
   HOME_MEMBER_CARD_RADIUS as RADIUS,
 } from './heroGeometry';
 
@@ -19,13 +19,14 @@ export interface HandoffPart {
 /** The hero around the member's card. */
 export function listHandoffWindows(width: number, windowHeight: number): HandoffPart[] {
   const top = getHomeMemberCardTop(windowHeight);
-  const beside = { top, width: INSET, height: getHomeHeroHeight(windowHeight) - top };
+  const inset = getHomeCardLeft(width);
+  const beside = { top, width: inset, height: getHomeHeroHeight(windowHeight) - top };
   const corner = { top, width: RADIUS, height: RADIUS };
   return [
     { name: 'above', left: 0, top: 0, width, height: top },
     { name: 'left', left: 0, ...beside },
-    { name: 'right', left: width - INSET, ...beside },
-    { name: 'leftCorner', left: INSET, ...corner, corner: 'left' },
-    { name: 'rightCorner', left: width - INSET - RADIUS, ...corner, corner: 'right' },
+    { name: 'right', left: width - inset, ...beside },
+    { name: 'leftCorner', left: inset, ...corner, corner: 'left' },
+    { name: 'rightCorner', left: width - inset - RADIUS, ...corner, corner: 'right' },
   ];
 }

@@ -27,6 +27,8 @@ test('the hero shows around the card, whose corners are round', () => {
     ['leftCorner', 16, 392.7, 6, 6],
     ['rightCorner', 378, 392.7, 6, 6],
   ]);
+  // On a tablet the card stands in a column of 600 points.
+  expect(listHandoffWindows(800, 800).map(({ left }) => left)).toEqual([0, 0, 684, 116, 678]);
 });
 
 test('the splash’s picture stays for three seconds at most', async () => {

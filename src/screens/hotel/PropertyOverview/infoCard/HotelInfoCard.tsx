@@ -83,7 +83,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: typography.fontSizes.xl,
   },
-  stay: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  stay: {
+    ...typography.fonts.semiBold.normal,
+    color: color.foreground.default.primary,
+    fontSize: typography.fontSizes.md,
+    lineHeight: 18,
+  },
   // Larger to touch than to see.
   edit: { marginVertical: -13, minHeight: 44 },
   name: { color: color.foreground.default.primary, fontSize: typography.fontSizes['1xxl'], lineHeight: 28 },

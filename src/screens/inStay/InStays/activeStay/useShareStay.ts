@@ -1,4 +1,5 @@
 import { buildPropertyShareUrl, type SharedSearch } from '@/booking/sharing/propertyShare';
+import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
 import { share } from '@/platform/share/share';
 import type { Reservation } from '@/services/reservations/types';
@@ -18,12 +19,14 @@ const buildSharedSearch = ({ rooms }: Reservation): SharedSearch => ({
 /** Sends others to the hotel's page, with the days and party of the stay. */
 export function useShareStay(stay: Reservation | undefined, propertyName: string) {
   const { t } = useLocale();
+  const { showSuccessToast } = useToast();
   const { endpoint } = useAppSelector(selectEnvironmentConfig);
   return async () => {
     if (!stay || !endpoint) return;
     const fullUrl = buildPropertyShareUrl({ hotelCode: stay.rooms.propertyCode }, endpoint, buildSharedSearch(stay));
     try {
-      await share({ message: t('stays.inStays.share.message', { propertyName, fullUrl }) });
+      const outcome = await share({ message: t('stays.inStays.share.message', { propertyName, fullUrl }) });
+      if (outcome === 'copied') showSuccessToast(t('common.copied'));
     } catch (failure) {
       console.error('Failed to share stay:', failure);
     }

@@ -4,6 +4,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { swipedRow } from '@/platform/swipe/swipeStyles';
 
 import poweredByFoursquare from '../../../../../assets/images/powered-by-foursquare.png';
 import type { PlaceCarouselItem } from '../../shared/places/placeItems';
@@ -46,6 +47,7 @@ export function InStaySectionCarousel({
         contentContainerStyle={styles.row}
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={swipedRow}
         testID={`${testID}-scroll`}
       >
         {items.map((item, index) => (

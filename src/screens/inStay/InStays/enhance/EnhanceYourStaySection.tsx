@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { getImageSource } from '@/content/images/getImageSource';
@@ -51,7 +52,7 @@ export function EnhanceYourStaySection({ cards, testID }: EnhanceYourStaySection
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: spacing.md, paddingTop: spacing.xl },
+  section: { ...formColumn, paddingHorizontal: spacing.md, paddingTop: spacing.xl },
   title: {
     color: color.foreground.default.primaryInverted,
     fontSize: typography.fontSizes.xxl,

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import type { IconKey } from '@/components/icons/iconList';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
@@ -17,7 +18,7 @@ interface IconCardProps {
 
 /** One of two tiles in a row. */
 export function IconCard({ icon, title, subtitle, isLocked = false, onPress, testID }: IconCardProps) {
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, formColumn.maxWidth);
   return (
     <Pressable
       accessibilityLabel={`${title}, ${subtitle}`}

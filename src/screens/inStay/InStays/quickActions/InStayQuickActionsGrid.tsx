@@ -1,5 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
+
 import { GRID_GAP, GRID_INSET, IconCard } from './IconCard';
 import type { QuickAction } from './useQuickActions';
 
@@ -18,5 +20,12 @@ export const InStayQuickActionsGrid = ({ actions, style, testID }: InStayQuickAc
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GRID_GAP, paddingHorizontal: GRID_INSET, paddingTop: 24 },
+  grid: {
+    ...formColumn,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GRID_GAP,
+    paddingHorizontal: GRID_INSET,
+    paddingTop: 24,
+  },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 
 import { theme } from '@/components/theme/theme';
-import { HOME_MEMBER_CARD_INSET } from '@/screens/home/shared/hero/heroGeometry';
+import { getHomeCardLeft } from '@/screens/home/shared/hero/heroGeometry';
 
 import { Arch, type ArchProps } from './Arch';
 import { Greeting } from './Greeting';
@@ -13,6 +13,7 @@ interface AuthenticatedSplashContentProps extends ArchProps {
 
 /** The picture in its arch, and the member's card over it. */
 export function AuthenticatedSplashContent({ cardMarginTop, ...arch }: AuthenticatedSplashContentProps) {
+  const { width } = useWindowDimensions();
   const { homeHandoffProgress, translateUserInfoY, opacityUserInfo } = arch.values;
   const ground = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(homeHandoffProgress.get(), [0, 1], GROUNDS),
@@ -24,7 +25,7 @@ export function AuthenticatedSplashContent({ cardMarginTop, ...arch }: Authentic
   return (
     <Animated.View style={[styles.screen, ground]}>
       <Arch {...arch} />
-      <View style={styles.cardLayer}>
+      <View style={[StyleSheet.absoluteFill, { paddingHorizontal: getHomeCardLeft(width) }]}>
         <Animated.View style={[{ marginTop: cardMarginTop }, card]}>
           <Greeting />
         </Animated.View>
@@ -37,7 +38,4 @@ const { color } = theme;
 /** The splash's own, and the home page's. */
 const GROUNDS = [color.container.default.lightest, color.background.default.subtle];
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
-  cardLayer: { ...StyleSheet.absoluteFill, paddingHorizontal: HOME_MEMBER_CARD_INSET },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 
 /** Each tab scrolls by itself, below the hero. */
 export function TabScrollView({ children, testID }: { children: ReactNode; testID?: string }) {
@@ -11,6 +13,7 @@ export function TabScrollView({ children, testID }: { children: ReactNode; testI
     <ScrollView
       contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.xl }]}
       showsVerticalScrollIndicator={false}
+      style={swipedPage}
       testID={testID}
     >
       {children}
@@ -20,4 +23,6 @@ export function TabScrollView({ children, testID }: { children: ReactNode; testI
 
 const { spacing } = theme;
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: spacing.md, paddingTop: spacing.base } });
+const styles = StyleSheet.create({
+  content: { ...formColumn, paddingHorizontal: spacing.md, paddingTop: spacing.base },
+});

@@ -8,6 +8,7 @@ import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { getAdjustableProps } from '@/platform/adjustable/getAdjustableProps';
 import { countSlowSwipes } from '@/platform/swipe/countSlowSwipes';
+import { swipeTouchAction } from '@/platform/swipe/swipeTouchAction';
 
 import { PerksSlideCard } from './PerksSlideCard';
 import type { PerksSlide } from './usePerksSlides';
@@ -42,7 +43,7 @@ export function PerksPager({ slides, startIndex, testID }: PerksPagerProps) {
           onConfigurePanGesture={(pan) => {
             // Beyond these, the touch is a swipe, or leaves the page to scroll.
             pan.activeOffsetX([-10, 10]).failOffsetY([-5, 5]);
-            pan.config.touchAction = 'pan-y';
+            pan.config.touchAction = swipeTouchAction;
             countSlowSwipes(pan);
           }}
           onSnapToItem={setCurrentIndex}

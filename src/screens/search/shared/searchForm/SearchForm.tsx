@@ -6,6 +6,7 @@ import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 
 import { DatesField } from './DatesField';
 import { PartyComposition } from './PartyComposition';
@@ -58,7 +59,7 @@ const { color, spacing } = theme;
 
 const styles = StyleSheet.create({
   form: { backgroundColor: color.background.default.subtle, flex: 1 },
-  scrolled: { flex: 1 },
+  scrolled: { flex: 1, ...swipedPage },
   fields: { ...formColumn, gap: spacing.sm, padding: spacing.md },
   footer: { ...formColumn, padding: spacing.md },
 });

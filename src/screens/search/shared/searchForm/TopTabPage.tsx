@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 import { hiddenPage } from '@/platform/tabPage/hiddenPage';
 
 function TopTabPage({ children }: { children: ReactElement }) {
@@ -11,4 +12,4 @@ function TopTabPage({ children }: { children: ReactElement }) {
 /** For the `screenLayout` of a navigator with top tabs. */
 export const renderTopTabPage = ({ children }: { children: ReactElement }) => <TopTabPage>{children}</TopTabPage>;
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, ...swipedPage } });

@@ -3,9 +3,11 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 import { ListCell } from '@/platform/listCell/ListCell';
+import { swipedPage } from '@/platform/swipe/swipeStyles';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 
 import { MissingStay } from './MissingStay';
@@ -28,6 +30,7 @@ interface StaysListProps<Stay> {
 /** One of the lists of stays, or why there is none. */
 export function StaysList<Stay>({ tab, stays, getConfirmationNumber, renderStay }: StaysListProps<Stay>) {
   const { t } = useLocale();
+  const gutter = useGutter();
   const { emptyState, missingStay } = texts[tab.stayType];
   const missingStayKey = `account.membership.assistance.missingStay.${missingStay}`;
   if (tab.isLoading) return <FullscreenLoadingSpinner />;
@@ -47,7 +50,7 @@ export function StaysList<Stay>({ tab, stays, getConfirmationNumber, renderStay 
   return (
     <FlashList
       CellRendererComponent={ListCell}
-      contentContainerStyle={{ padding: theme.spacing.base }}
+      contentContainerStyle={{ paddingHorizontal: theme.spacing.base + gutter, paddingVertical: theme.spacing.base }}
       data={stays}
       ItemSeparatorComponent={Gap}
       keyExtractor={(stay, index) => getConfirmationNumber(stay) || `${tab.stayType}-${index}`}
@@ -57,6 +60,7 @@ export function StaysList<Stay>({ tab, stays, getConfirmationNumber, renderStay 
         )
       }
       renderItem={({ item }) => renderStay(item)}
+      style={swipedPage}
       testID={`${tab.stayType}-stays-list`}
     />
   );

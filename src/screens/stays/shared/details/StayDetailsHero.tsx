@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BrandIcon } from '@/components/icons/BrandIcon';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { fallbackImageSources } from '@/components/ZANDImage/staticImages';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
@@ -28,8 +29,9 @@ export function StayDetailsHero({
   onHeroImagePressAnalytics,
 }: StayDetailsHeroProps) {
   const { t } = useLocale();
+  const gutter = useGutter();
   return (
-    <View style={styles.hero}>
+    <View style={[styles.hero, { marginHorizontal: -gutter }]}>
       {/* The press only counts how many expect more of the picture: screen readers needn't offer it. */}
       <Pressable
         accessible={false}
@@ -40,6 +42,7 @@ export function StayDetailsHero({
       >
         <ZANDImage
           contentFit="cover"
+          contentPosition={ABOVE_SUMMARY}
           fallbackSource={fallbackImageSources.property}
           source={propertyImageUrl}
           style={StyleSheet.absoluteFill}
@@ -64,7 +67,11 @@ export function StayDetailsHero({
           width={20}
         />
       </Pressable>
-      <BrandIcon style={styles.logo} testID={StaysIds.stayDetailsFavicon} uri={brandIconUrl} />
+      <BrandIcon
+        style={[styles.logo, { left: spacing.base + gutter }]}
+        testID={StaysIds.stayDetailsFavicon}
+        uri={brandIconUrl}
+      />
     </View>
   );
 }
@@ -72,11 +79,13 @@ export function StayDetailsHero({
 /** How far the summary lies over the picture. */
 export const SUMMARY_OVERLAP = 40;
 
-const { color, cornerRadius, spacing } = theme;
+const { color, spacing } = theme;
+/** The hotel itself, whose lower part the summary would cover. */
+const ABOVE_SUMMARY = { left: '50%', top: '65%' } as const;
 const SCRIM = ['transparent', color.container.default.tone50] as const;
 
 const styles = StyleSheet.create({
-  hero: { height: 210, width: '100%' },
+  hero: { height: 210 },
   scrim: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   heart: {
     alignItems: 'center',
@@ -88,11 +97,5 @@ const styles = StyleSheet.create({
     width: 24,
   },
   pressed: { opacity: 0.7 },
-  logo: {
-    borderRadius: cornerRadius.full,
-    bottom: SUMMARY_OVERLAP + spacing.md,
-    left: spacing.base,
-    overflow: 'hidden',
-    position: 'absolute',
-  },
+  logo: { bottom: SUMMARY_OVERLAP + spacing.md, position: 'absolute' },
 });
