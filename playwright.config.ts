@@ -1,3 +1,5 @@
+import { availableParallelism } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 import { launchOptions } from './e2e/browser';
@@ -12,7 +14,8 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   retries: process.env.CI ? 1 : 0,
-  workers: 5,
+  // Each has a browser and a hotel company of its own, which together keep one core busy.
+  workers: Math.min(Math.max(availableParallelism(), 2), 10),
   fullyParallel: true,
   reporter: 'list',
   use: { viewport: { width: 390, height: 844 }, hasTouch: true, launchOptions },

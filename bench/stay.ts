@@ -12,10 +12,8 @@ const CARDS = 2;
 
 /** From the press on a stay's card to the stay itself, beside a screen with only a title. */
 export async function measureStay() {
-  const { stays, titles } = await withApps(
-    async ({ app, minimal, open }) =>
-      openInTurns(await open(`${app}&e2eMockEmail=greta@guests.example`), await open(minimal)),
-    { EXPO_PUBLIC_LIVE_CALLS: '1' },
+  const { stays, titles } = await withApps(async ({ app, minimal, open }) =>
+    openInTurns(await open(`${app}&e2eMockEmail=greta@guests.example`), await open(minimal)),
   );
   const [stay, title] = [getMedian(stays), getMedian(titles)];
   const ratio = (stay / title).toFixed(2);

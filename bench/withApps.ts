@@ -17,9 +17,9 @@ interface Apps {
 }
 
 /** Builds the app and the minimal app, measures them in one browser, and leaves nothing running. */
-export async function withApps<Result>(measure: (apps: Apps) => Promise<Result>, env = {}): Promise<Result> {
+export async function withApps<Result>(measure: (apps: Apps) => Promise<Result>): Promise<Result> {
   console.log('Building the app and the minimal app …');
-  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock', ...env });
+  build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
   build('bench/minimal', 'web', '../../dist-minimal');
   await unpack();
   const app = await openCompany('dist-web');

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
-import { bookNow, chooseRate, payments, tap, typeGuest } from './bookRoom';
+import { bookNow, bookTonight, chooseRate, readNumber, tap, typeGuest } from './bookRoom';
 import { largestHotel } from './openHotel';
 import { expect, test } from './test';
 
@@ -16,20 +16,13 @@ const getAd = (page: Page) => page.getByRole('dialog', { name: 'Ad' });
 const makeTrouble = (page: Page, path: string, kind: string) =>
   page.request.post('/mock/trouble', { data: { path, kind } });
 
-async function book(page: Page) {
-  await chooseRate(page, /^Best Available Rate/, 'greta');
-  await payments.savedCard(page);
-  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-  await bookNow(page).click();
-}
-
 test('a held room has its page, and is given up there', async ({ page }) => {
   await chooseRate(page, /^Instant Hold/);
   await typeGuest(page, true);
   await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
   await bookNow(page).click();
   await expect(page.getByRole('heading', { name: /^Your Room Is Being Held/ })).toBeVisible();
-  const number = /\w+$/.exec((await getNumber(page).textContent()) ?? '')?.[0] ?? '';
+  const number = await readNumber(page);
   await press(page, 'Cancel Reservation');
   await press(page, 'Yes');
   await expect(page.getByTestId('cancellation-guest-information-confirmation-number')).toHaveText(number);
@@ -42,7 +35,7 @@ test('a held room has its page, and is given up there', async ({ page }) => {
 
 test('a booked stay goes into the calendar and to friends, and gets a second room', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await book(page);
+  await bookTonight(page, 'greta');
   const number = await getNumber(page).textContent();
   const download = page.waitForEvent('download');
   await press(page, 'Add to Calendar');
@@ -64,7 +57,7 @@ test('a booked stay goes into the calendar and to friends, and gets a second roo
 test.describe('the partner’s ad', () => {
   test.use({ showsAds: true });
   test('ends when its guest has answered', async ({ page }) => {
-    await book(page);
+    await bookTonight(page, 'greta');
     await page.frameLocator('iframe').getByRole('button', { name: 'No, Thanks' }).click();
     await expect(getAd(page)).toBeHidden();
     await press(page, 'Add to Calendar');
@@ -74,7 +67,7 @@ test.describe('the partner’s ad', () => {
     test(`leaves the page to a stay that can’t be canceled at first (${kind})`, async ({ page }) => {
       await makeTrouble(page, '/advertising', kind);
       await makeTrouble(page, '/TQRServices/services/booking/cancelReservation', 'httpError');
-      await book(page);
+      await bookTonight(page, 'greta');
       await expect(getAd(page)).toBeVisible();
       await expect(getAd(page)).toBeHidden();
       await press(page, 'Cancel Reservation');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { openHotel } from './openHotel';
+import { largestHotel, openHotel } from './openHotel';
 import { expect } from './test';
 
 export const tap = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).click();
@@ -9,10 +9,25 @@ const getWallet = (page: Page) => page.frameLocator('iframe:not([inert])');
 export const bookNow = (page: Page) => page.getByTestId('booking-screen-complete-booking-button');
 const getPayment = (page: Page) => page.getByTestId('booking-screen-payment-method-card');
 
-export async function chooseRate(page: Page, rate: RegExp, member = '') {
-  await page.goto(`/?skipSplash=true${member && `&e2eMockEmail=${member}@guests.example`}`);
+async function start(page: Page, member: string, link = '') {
+  await page.goto(
+    `/?skipSplash=true${member && `&e2eMockEmail=${member}@guests.example`}${link && `&link=${encodeURIComponent(link)}`}`,
+  );
+}
+
+/** Starts the app by a link to the largest hotel's rooms, for tonight. */
+export const openRooms = (page: Page, member = '') =>
+  start(page, member, `https://www.zandoro.example/hotels/${largestHotel.code}/rooms-rates`);
+
+/** The whole way to the same rooms, from the search form. */
+export async function searchRooms(page: Page, member = '') {
+  await start(page, member);
   await openHotel(page);
   await page.getByRole('button', { name: 'Select Room' }).click();
+}
+
+export async function chooseRate(page: Page, rate: RegExp, member = '', open = openRooms) {
+  await open(page, member);
   if (/Points/.test(rate.source)) await tap(page, 'price-toggle-points-tab');
   else await page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first().click();
   await page.getByRole('button', { name: rate }).first().click();
@@ -56,12 +71,26 @@ export const payments = {
   nothing: (page: Page) => expect(getPayment(page)).toBeHidden(),
 };
 
-/** A member's night from today, paid by a saved card. Returns its confirmation number. */
-export async function bookTonight(page: Page, member: string) {
-  await chooseRate(page, /^Best Available Rate/, member);
-  await payments.savedCard(page);
-  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-  await bookNow(page).click();
+/** The number of the stay that has just been booked. */
+export async function readNumber(page: Page) {
   const line = await page.getByTestId('confirmation-screen-confirmation-number-text').textContent();
   return /\w+$/.exec(line ?? '')?.[0] ?? '';
+}
+
+/** Everything up to the press on Book Now: members pay by their saved card. */
+export async function prepareOrder(page: Page, { member = '', card = '4242 4242 4242 4242' } = {}) {
+  await chooseRate(page, /^Best Available Rate/, member);
+  if (member) await payments.savedCard(page);
+  else {
+    await typeGuest(page);
+    await payByCard(page, card);
+  }
+  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
+}
+
+/** Books a night from today, and returns its confirmation number. */
+export async function bookTonight(page: Page, member = '') {
+  await prepareOrder(page, { member });
+  await bookNow(page).click();
+  return readNumber(page);
 }

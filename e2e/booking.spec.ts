@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { bookNow, chooseRate, getField, payments, tap, typeGuest } from './bookRoom';
+import {
+  bookNow,
+  chooseRate,
+  getField,
+  openRooms,
+  payments,
+  readNumber,
+  searchRooms,
+  tap,
+  typeGuest,
+} from './bookRoom';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 90_000 }); // from the first search to the confirmation
@@ -11,9 +21,8 @@ interface Retrieved {
 }
 
 async function findStay(page: Page, [firstName, lastName]: string[]): Promise<Retrieved['retrieve']['rooms']> {
-  const number = await page.getByTestId('confirmation-screen-confirmation-number-text').textContent();
   const query = new URLSearchParams({
-    confirmation: /\w+$/.exec(number ?? '')?.[0] ?? '',
+    confirmation: await readNumber(page),
     firstName: firstName ?? '',
     lastName: lastName ?? '',
   });
@@ -28,17 +37,18 @@ const readTotal = async (page: Page) =>
 
 test.describe('the hotel expects exactly who booked, at the price that was shown', () => {
   const cash = /^Best Available Rate/;
-  const roads: [way: string, rate: RegExp, pay: keyof typeof payments, member: string][] = [
-    ['a guest with a new card', cash, 'newCard', ''],
-    ["a guest on a company's account", cash, 'directBill', ''],
-    ['a guest who has the room held', /^Instant Hold/, 'nothing', ''],
-    ['a member with the card from before', cash, 'savedCard', 'greta'],
-    ['a member with points', /^Free Nights.* Points/, 'nothing', 'pavel'],
-    ['a member with points and cash', /^Zandoro Rewards Tessaro, .* Points/, 'savedCard', 'pavel'],
+  // Some go the whole way from the search, the others begin at the rooms.
+  const roads: [way: string, open: typeof openRooms, rate: RegExp, pay: keyof typeof payments, member: string][] = [
+    ['a guest with a new card', searchRooms, cash, 'newCard', ''],
+    ["a guest on a company's account", openRooms, cash, 'directBill', ''],
+    ['a guest who has the room held', openRooms, /^Instant Hold/, 'nothing', ''],
+    ['a member with the card from before', searchRooms, cash, 'savedCard', 'greta'],
+    ['a member with points', searchRooms, /^Free Nights.* Points/, 'nothing', 'pavel'],
+    ['a member with points and cash', openRooms, /^Zandoro Rewards Tessaro, .* Points/, 'savedCard', 'pavel'],
   ];
-  for (const [way, rate, pay, member] of roads) {
+  for (const [way, open, rate, pay, member] of roads) {
     test(way, async ({ page }) => {
-      await chooseRate(page, rate, member);
+      await chooseRate(page, rate, member, open);
       if (!member) await typeGuest(page, way.includes('held'));
       await payments[pay](page);
       await expect(bookNow(page)).toBeDisabled();
@@ -54,8 +64,22 @@ test.describe('the hotel expects exactly who booked, at the price that was shown
   }
 });
 
+/** Goes on to each of the fields, which the button must not cover then. */
+async function tabThrough(page: Page, names: readonly RegExp[]) {
+  const button = await bookNow(page).boundingBox();
+  for (const name of names) {
+    await page.keyboard.press('Tab');
+    const field = page.getByLabel(name).and(page.locator(':focus'));
+    await expect(field).toBeInViewport();
+    const { y = 0, height = 0 } = (await field.boundingBox()) ?? {};
+    expect(y + height).toBeLessThanOrEqual(button?.y ?? 0);
+  }
+}
+
 test('what is wrong is said at its field, and another country asks for what it needs', async ({ page }) => {
   await chooseRate(page, /^Best Available Rate/);
+  await getField(page, 'first-name').getByRole('textbox').click();
+  await tabThrough(page, [/^Last/, /^Address/, /^City/, /^Country/, /^Zip/, /^Email/]);
   await typeGuest(page);
   await getField(page, 'email').getByRole('textbox').fill('ada@');
   await getField(page, 'phone').getByRole('textbox').fill('123');

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
-import { bookNow, chooseRate, payments, tap, typeGuest } from './bookRoom';
+import { bookTonight, tap } from './bookRoom';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 120_000 }); // from the first search to the changed stay
@@ -12,19 +12,6 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 const getDay = (daysFromToday: number) => format(addDays(new Date(), daysFromToday), 'yyyy-MM-dd');
 const chooseDay = (page: Page, day: string) => page.locator(`[data-testid^="pricing-calendar-day-${day}"]`).click();
-
-async function book(page: Page, member = ''): Promise<string> {
-  await chooseRate(page, /^Best Available Rate/, member);
-  if (member) await payments.savedCard(page);
-  else {
-    await typeGuest(page);
-    await payments.newCard(page);
-  }
-  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-  await bookNow(page).click();
-  const number = await page.getByTestId('confirmation-screen-confirmation-number-text').textContent();
-  return /\w+$/.exec(number ?? '')?.[0] ?? '';
-}
 
 interface HeldRoom {
   CheckInDate: string;
@@ -49,7 +36,7 @@ async function readCents(place: Locator): Promise<number> {
 }
 
 test('dates, party, room and rate of a stay change once, at the price that was shown', async ({ page }) => {
-  const number = await book(page, 'greta');
+  const number = await bookTonight(page, 'greta');
   await press(page, 'View Reservation Details');
   await press(page, 'Modify Reservation');
 
@@ -86,7 +73,7 @@ test('dates, party, room and rate of a stay change once, at the price that was s
 });
 
 test('a guest whose answer is lost sees the changed stay all the same', async ({ page }) => {
-  const number = await book(page);
+  const number = await bookTonight(page);
   await press(page, 'Modify Reservation');
   await tap(page, 'modify-stay-change-reservation');
   await press(page, /^App Only Rate/);

@@ -5,7 +5,7 @@ import { searchFor } from './searchFor';
 const tap = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).click();
 
 /** The company's largest hotel: thirty kinds of rooms at a dozen rates each, and open on every day. */
-export const largestHotel = { brand: 'Surplo', name: 'Surplo Holidays Orlando Arts District' };
+export const largestHotel = { code: '59234', brand: 'Surplo', name: 'Surplo Holidays Orlando Arts District' };
 
 /** Searches in Orlando, picks the brand and opens the hotel, as a guest who knows where to stay. */
 export async function openHotel(page: Page, hotel = largestHotel) {

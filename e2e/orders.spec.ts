@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { bookNow, chooseRate, payByCard, payments, tap, typeGuest } from './bookRoom';
+import { bookNow, payments, prepareOrder } from './bookRoom';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 120_000 });
@@ -18,21 +18,10 @@ async function countStays(page: Page) {
   return members.flatMap(({ stays }) => stays).length;
 }
 
-/** Everything up to the press on Book Now. */
-async function prepare(page: Page, { member = '', card = '4242 4242 4242 4242' } = {}) {
-  await chooseRate(page, /^Best Available Rate/, member);
-  if (member) await payments.savedCard(page);
-  else {
-    await typeGuest(page);
-    await payByCard(page, card);
-  }
-  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-}
-
 test.beforeEach(({ company }) => company.reset());
 
 test("a member's answer is lost, but not the room: it is found and confirmed", async ({ page }) => {
-  await prepare(page, { member: 'greta' });
+  await prepareOrder(page, { member: 'greta' });
   const before = await countStays(page);
   await makeTrouble(page, { kind: 'lost' });
   await bookNow(page).click();
@@ -43,7 +32,7 @@ test("a member's answer is lost, but not the room: it is found and confirmed", a
 test('a guest whose answer is lost reads that the room may be booked, and gets it by trying again', async ({
   page,
 }) => {
-  await prepare(page);
+  await prepareOrder(page);
   const before = await countStays(page);
   await makeTrouble(page, { kind: 'lost' });
   await bookNow(page).click();
@@ -55,8 +44,24 @@ test('a guest whose answer is lost reads that the room may be booked, and gets i
   expect(await countStays(page)).toBe(before + 1);
 });
 
+test('the app ends while the order is out: the same order again brings its confirmation', async ({ page }) => {
+  await prepareOrder(page);
+  const before = await countStays(page);
+  await makeTrouble(page, { kind: 'slow', delayMs: 3000 });
+  await bookNow(page).click();
+  await page.waitForTimeout(500);
+  await prepareOrder(page); // begins with a new page
+  await expect.poll(() => countStays(page)).toBe(before + 1);
+  await bookNow(page).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Trying again usually brings its confirmation');
+  await question.getByRole('button', { name: 'Book Now' }).click();
+  await expect(getConfirmation(page)).toBeVisible();
+  expect(await countStays(page)).toBe(before + 1);
+});
+
 test('a declined card books nothing, and another one pays for what was typed before', async ({ page }) => {
-  await prepare(page, { card: '4000 0000 0000 0002' });
+  await prepareOrder(page, { card: '4000 0000 0000 0002' });
   const before = await countStays(page);
   await bookNow(page).click();
   await expect(getToast(page)).toContainText('declined');
@@ -69,7 +74,7 @@ test('a declined card books nothing, and another one pays for what was typed bef
 });
 
 test('whoever goes back in the middle of it is kept until the answer is there', async ({ page }) => {
-  await prepare(page);
+  await prepareOrder(page);
   const before = await countStays(page);
   await makeTrouble(page, { kind: 'slow', delayMs: 5000 });
   await bookNow(page).click();
@@ -82,7 +87,7 @@ test('without a network nothing is booked, not even later, and the next press bo
   page,
   context,
 }) => {
-  await prepare(page);
+  await prepareOrder(page);
   const before = await countStays(page);
   await context.setOffline(true);
   await bookNow(page).click();

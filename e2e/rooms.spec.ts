@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { openHotel } from './openHotel';
+import { openRooms } from './bookRoom';
 import { expectUsable } from './expectUsable';
 import { expect, test } from './test';
 
@@ -13,12 +13,6 @@ const getTab = (page: Page, name: string) => page.getByRole('tab', { name }).fil
 const setTrouble = (page: Page, path: string) =>
   page.request.post('/mock/trouble', { data: { path, kind: 'httpError' } });
 const endTrouble = (page: Page) => page.request.delete('/mock/trouble');
-
-async function openRooms(page: Page) {
-  await page.goto('/?skipSplash=true');
-  await openHotel(page);
-  await page.getByRole('button', { name: 'Select Room' }).click();
-}
 
 async function pressAndSignIn(page: Page, rate: RegExp, member: string) {
   const opening = page.waitForEvent('popup');

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { bookNow, chooseRate, readNumber, tap, typeGuest } from './bookRoom';
 import { openAllStays } from './openAllStays';
-import { largestHotel, openHotel } from './openHotel';
+import { largestHotel } from './openHotel';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 90_000 }); // from the first search to the stay that is found again
@@ -9,7 +10,6 @@ test.beforeEach(({ company }) => company.reset());
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
-const tap = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).click();
 
 test('a member finds each stay in its list, and the way back to a hotel', async ({ page }) => {
   await page.goto('/?skipSplash=true&e2eMockEmail=greta@guests.example');
@@ -39,18 +39,11 @@ test('a member finds each stay in its list, and the way back to a hotel', async 
 
 /** The number of a room that is held for Ada Lovelace. */
 async function holdRoom(page: Page): Promise<string> {
-  await page.goto('/?skipSplash=true');
-  await openHotel(page);
-  await press(page, 'Select Room');
-  await page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first().click();
-  await press(page, /^Instant Hold/);
-  await page.getByRole('textbox', { name: /^First Name/ }).fill('Ada');
-  await page.getByRole('textbox', { name: /^Last Name/ }).fill('Lovelace');
-  await page.getByRole('textbox', { name: /^Mobile Phone/ }).fill('4075550123');
+  await chooseRate(page, /^Instant Hold/);
+  await typeGuest(page, true);
   await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-  await tap(page, 'booking-screen-complete-booking-button');
-  const number = await page.getByTestId('confirmation-screen-confirmation-number-text').textContent();
-  return /\w+$/.exec(number ?? '')?.[0] ?? '';
+  await bookNow(page).click();
+  return readNumber(page);
 }
 
 test('a guest finds a stay by its number and name, however they are typed', async ({ page }) => {

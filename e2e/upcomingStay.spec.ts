@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { bookNow, chooseRate, payments, tap, typeGuest } from './bookRoom';
+import { bookNow, bookTonight, chooseRate, readNumber, tap } from './bookRoom';
 import { openAllStays } from './openAllStays';
 import { largestHotel } from './openHotel';
 import { expect, test } from './test';
@@ -11,15 +11,6 @@ test.beforeEach(({ company }) => company.reset());
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
-/** Ends on the page of the stay, whose number it tells. */
-async function book(page: Page): Promise<string> {
-  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
-  await bookNow(page).click();
-  await press(page, 'View Reservation Details');
-  const summary = await page.getByTestId('stay-details-summary-card').textContent();
-  return /#(\w{13})/.exec(summary ?? '')?.[1] ?? '';
-}
-
 const readPoints = async (page: Page) => {
   const answer = await page.request.get('/mock/members');
   const { members } = (await answer.json()) as { members: { email: string; points: number }[] };
@@ -28,7 +19,10 @@ const readPoints = async (page: Page) => {
 
 test('a stay tells how it can be canceled, and canceled it gives its points back at once', async ({ page }) => {
   await chooseRate(page, /^Free Nights.* Points/, 'pavel');
-  const number = await book(page);
+  await tap(page, 'booking-screen-terms-of-use-and-privacy-checkbox');
+  await bookNow(page).click();
+  const number = await readNumber(page);
+  await press(page, 'View Reservation Details');
   expect(await readPoints(page)).toBe(31_750);
   await press(page, 'Cancellation Policy');
   await expect(page.getByText(/^Cancel .* or one night/)).toBeVisible();
@@ -57,10 +51,8 @@ test('a stay tells how it can be canceled, and canceled it gives its points back
 });
 
 test('a guest without a list of stays comes from the booking to the stay, and can give it up', async ({ page }) => {
-  await chooseRate(page, /^Best Available Rate/);
-  await typeGuest(page);
-  await payments.newCard(page);
-  const number = await book(page);
+  const number = await bookTonight(page);
+  await press(page, 'View Reservation Details');
   await expect(page.getByTestId('stay-details-property-name')).toHaveText(largestHotel.name);
 
   // Somebody at the hotel is quicker: the guest still learns that the stay is canceled, and its number.

@@ -6,12 +6,22 @@ import type { OfferedStay } from '@/store/types/selection';
 /** What the rooms would be asked for now, as their screen hands it on with a rate. */
 export function offerStay(): OfferedStay {
   const state = store.getState();
-  const { destination, adults, children, childrenAges, bringingPets, roomCount, ...booking } = state.booking;
-  const { specialRate, specialRateType, coupon, bookWithPoints, selectedProperty } = booking;
+  const { booking } = state;
   const { corpCode, groupCode } = selectTrackingParams(state);
   return {
-    ...{ destination, adults, children, childrenAges, bringingPets, roomCount },
-    ...{ specialRate, specialRateType, coupon, bookWithPoints, selectedProperty, corpCode, groupCode },
+    destination: booking.destination,
+    adults: booking.adults,
+    children: booking.children,
+    childrenAges: booking.childrenAges,
+    bringingPets: booking.bringingPets,
+    roomCount: booking.roomCount,
+    specialRate: booking.specialRate,
+    specialRateType: booking.specialRateType,
+    coupon: booking.coupon,
+    bookWithPoints: booking.bookWithPoints,
+    selectedProperty: booking.selectedProperty,
+    corpCode,
+    groupCode,
     startDate: selectStartDate(state),
     endDate: selectEndDate(state),
   };

@@ -8,6 +8,7 @@ import { createContentRoutes } from './content/routes';
 import { createEventLog } from './eventLog';
 import { speakGerman } from './german/speakGerman';
 import { createGuestMessagingRoutes } from './guestMessaging/routes';
+import { refuseEndedTokens } from './refuseEndedTokens';
 import { createRequestLog, markUnanswered } from './requestLog';
 import { advertisingRoutes } from './routes/advertising';
 import { createAvailabilityRoutes } from './routes/availability';
@@ -39,6 +40,7 @@ import { createVerificationRoutes } from './routes/verification';
 import { createWalletRoutes } from './routes/wallet';
 import { webPageRoutes } from './routes/webPages';
 import { createState } from './state';
+import { createTokens } from './tokens';
 import { createTroubles, type Trouble } from './trouble';
 import { getLocalDay, parseDay } from './world/dates';
 
@@ -78,7 +80,7 @@ export function createCompany({
   const getToday = () => fixedDay ?? getLocalDay();
   const state = createState({ file: stateFile, getToday, say });
   if (isFresh) state.beginAnew();
-  const company: Company = { state, getToday };
+  const company: Company = { state, tokens: createTokens(), getToday };
   const troubled = createTroubles(troubles);
   const events = createEventLog();
   const alerts = createAlertBoard();
@@ -95,6 +97,8 @@ export function createCompany({
     })
     .use('/ZORServices/*', speakGerman)
     .use('/TQRServices/*', speakGerman)
+    .use('/ZORServices/*', refuseEndedTokens(company))
+    .use('/TQRServices/*', refuseEndedTokens(company))
     .use('/api/v1/property/*', speakGerman)
     .use('/api/v1/badges/*', speakGerman)
     .use('/api/v1/*', nameOwnAddress)

@@ -27,6 +27,13 @@ import {
 } from './testing/guests';
 import type { Trouble } from './trouble';
 
+type Tokens = Record<'access_token' | 'refresh_token', string>;
+
+function refresh(company: Company, token: string) {
+  const body = JSON.stringify({ grant_type: 'refresh_token', refresh_token: token });
+  return company.request('/oauth/token', { method: 'POST', body });
+}
+
 /** Every night between two dates of a calendar, as the app spreads its ranges. */
 function readNights(calendar: CalendarRetrieveData) {
   const nights = new Map<string, { status: string; afterTax: number; displayed: number }>();
@@ -359,7 +366,7 @@ describe('sign-in with OpenID Connect', () => {
     const company = open();
     const code = await getCode(company);
     const answer = await redeem(company, code, verifier);
-    const tokens = (await answer.json()) as { access_token: string; refresh_token: string };
+    const tokens = (await answer.json()) as Tokens;
     const profile = await ask<{ firstName: string }>(
       company,
       '/ZORServices/loyalty/V4/member/profile',
@@ -369,15 +376,51 @@ describe('sign-in with OpenID Connect', () => {
     expect(profile.firstName).toBe('Dina');
     expect((await redeem(company, code, verifier)).status).toBe(403);
     expect((await redeem(company, await getCode(company), 'another')).status).toBe(403);
-    const refresh = JSON.stringify({ grant_type: 'refresh_token', refresh_token: tokens.refresh_token });
-    expect((await company.request('/oauth/token', { method: 'POST', body: refresh })).status).toBe(200);
+    expect((await refresh(company, tokens.refresh_token)).status).toBe(200);
+    expect((await refresh(company, 'refresh-unknown')).status).toBe(403);
   });
 
   test('whoever joined with an address stays signed in when the company begins anew', async () => {
-    const { token, number } = await signIn(open(), 'rosa.meier@guests.example');
     const path = '/ZORServices/loyalty/V4/member/profile';
-    const profile = await ask<{ firstName: string; accountNumber: string }>(open(), path, {}, token);
-    expect(profile).toMatchObject({ firstName: 'Rosa', accountNumber: number });
+    const tokens = await ask<Tokens>(open(), '/mock/login', { email: 'rosa.meier@guests.example' });
+    const renewed = (await (await refresh(open(), tokens.refresh_token)).json()) as Tokens;
+    for (const { access_token: token } of [tokens, renewed]) {
+      // oxlint-disable-next-line no-await-in-loop
+      expect(await ask(open(), path, {}, token)).toMatchObject({ firstName: 'Rosa', lastName: 'Meier' });
+    }
+  });
+
+  const loyalty = '/ZORServices/loyalty/V4/member';
+  test.each([
+    ['GET', `${loyalty}/profile`, 401, { InternalErrorCode: '401' }],
+    ['POST', `${loyalty}/update`, 401, { InternalErrorCode: '401' }],
+    ['GET', `${loyalty}/promotions`, 200, { Status: 'Error', InternalErrorCode: '401' }],
+    ['GET', `${availability}/detailRetrieve`, 401, { InternalErrorCode: '401' }],
+    ['POST', `${booking}/modifyReservation`, 401, { InternalErrorCode: '401' }],
+    ['POST', `${booking}/confirmReservation`, 400, { errorCode: '401' }],
+  ])('a token lives an hour, or as long as a test wants: then %s %s refuses it', async (method, path, status, body) => {
+    const company = open();
+    const request = async (token: string) => {
+      const answer = await company.request(path, { method, headers: { Authorization: `Bearer ${token}` } });
+      return { status: answer.status, body: (await answer.json()) as object };
+    };
+    const refusal = { status, body };
+    const clock = jest.spyOn(Date, 'now');
+    const pass = (seconds: number) => clock.mockReturnValue(Date.now() + seconds * 1000);
+    const { token } = await signIn(company, 'greta@guests.example');
+    pass(3590);
+    expect(await request(token)).not.toMatchObject(refusal);
+    pass(11);
+    expect(await request(token)).toMatchObject(refusal);
+
+    const next = await signIn(company, 'greta@guests.example');
+    await company.request('/mock/tokens', { method: 'POST', body: JSON.stringify({ seconds: 5 }) });
+    expect(await request(next.token)).toMatchObject(refusal);
+    const short = await signIn(company, 'greta@guests.example');
+    expect(await request(short.token)).not.toMatchObject(refusal);
+    pass(6);
+    expect(await request(short.token)).toMatchObject(refusal);
+    clock.mockRestore();
   });
 
   test.each(['https://elsewhere.example/steal', 'javascript:alert(1)', ''])(

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import type { Company } from './company';
 import { isGermanLanguage } from './content/request';
-import { decodeToken, type Claims } from './tokens';
+import type { Claims } from './tokens';
 import type { Member } from './world/members';
 import type { Party } from './world/prices';
 
@@ -98,12 +98,12 @@ export async function readsGerman(context: Context): Promise<boolean> {
 
 const getNames = ({ given_name, family_name }: Claims) => ({ firstName: given_name, lastName: family_name });
 
-const readToken = (context: Context): string =>
+export const readToken = (context: Context): string =>
   /^Bearer\s+(.+)$/i.exec(context.req.header('Authorization') ?? '')?.[1] ?? readCookie(context, 'access_token') ?? '';
 
 /** Whose token it is; nobody for one that has run out, or is none. */
-export function recognizeMember(token: string, { state }: Company): Member | undefined {
-  const claims = decodeToken(token);
+export function recognizeMember(token: string, { state, tokens }: Company): Member | undefined {
+  const claims = tokens.read(token);
   if (!claims) return undefined;
   const { membership_number: number, email } = claims;
   // The app keeps its session when the company begins anew; whoever joined with an address then joins again.

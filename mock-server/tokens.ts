@@ -3,8 +3,8 @@ import { settings } from '@/platform/settings/settings';
 import type { Member } from './world/members';
 
 /**
- * Tokens in the identity provider's form. They never run out and carry the loyalty audience, so the app has no reason
- * to ask the real provider. Nobody checks the signature: this company gives away nothing of worth.
+ * Tokens in the identity provider's form, for the loyalty audience. Nobody checks the signature: this company gives away
+ * nothing of worth.
  */
 
 export type Claims = {
@@ -18,52 +18,90 @@ export type Claims = {
   aud: string[];
   iat: number;
   exp: number;
+  /** Which of the company's series of tokens it belongs to. */
+  series: number;
 };
 
-const FAR_AWAY = Date.UTC(2100, 0, 1) / 1000;
+const HOUR_S = 3600;
 
 const { sandbox, production } = settings.identity;
 const audiences = [sandbox, production].map(({ domain }) => `https://${domain}/api/v2/loyalty`);
 
 const encode = (value: object): string => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-function makeToken(member: Member, audience: string[], use: string): string {
-  const claims: Claims & { token_use: string } = {
-    sub: `local|${member.number}`,
-    membership_number: member.number,
-    email: member.emails[0]?.email ?? '',
-    given_name: member.firstName,
-    family_name: member.lastName,
-    name: `${member.firstName} ${member.lastName}`,
-    iss: `https://${sandbox.domain}/`,
-    aud: audience,
-    iat: Math.floor(Date.now() / 1000),
-    exp: FAR_AWAY,
-    token_use: use,
-  };
-  return `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}.${encode({ local: true })}`;
-}
-
 const REFRESH = 'refresh-';
 
-export const makeTokens = (member: Member) => ({
-  access_token: makeToken(member, audiences, 'access'),
-  id_token: makeToken(member, [sandbox.clientId, production.clientId], 'id'),
-  refresh_token: `${REFRESH}${member.number}`,
-});
+/** Whose it is. It names the address too, for a company that has begun anew. */
+export function readRefreshToken(token: string) {
+  const [number = '', email = ''] = token.startsWith(REFRESH) ? token.slice(REFRESH.length).split('.') : [];
+  return { number, email: Buffer.from(email, 'base64url').toString() };
+}
 
-export const readRefreshToken = (token: string): string | undefined =>
-  token.startsWith(REFRESH) ? token.slice(REFRESH.length) : undefined;
-
-/** Nothing for a token that has run out, or is none. */
-export function decodeToken(token: string): Claims | undefined {
+function decode(token: string): Claims | undefined {
   const [, payload, signature] = token.split('.');
   if (!payload || signature === undefined) return undefined;
   try {
     const claims = JSON.parse(Buffer.from(payload, 'base64url').toString('utf8')) as Partial<Claims> | null;
-    const isValid = typeof claims?.membership_number === 'string' && Number(claims.exp) * 1000 > Date.now();
-    return isValid ? (claims as Claims) : undefined;
+    return typeof claims?.membership_number === 'string' ? (claims as Claims) : undefined;
   } catch {
     return undefined;
   }
+}
+
+export type Tokens = ReturnType<typeof createTokens>;
+
+export function createTokens() {
+  let life = HOUR_S;
+  let series = 0;
+
+  const makeToken = (member: Member, audience: string[], use: string): string => {
+    const now = Math.floor(Date.now() / 1000);
+    const claims: Claims & { token_use: string } = {
+      sub: `local|${member.number}`,
+      membership_number: member.number,
+      email: member.emails[0]?.email ?? '',
+      given_name: member.firstName,
+      family_name: member.lastName,
+      name: `${member.firstName} ${member.lastName}`,
+      iss: `https://${sandbox.domain}/`,
+      aud: audience,
+      iat: now,
+      exp: now + life,
+      series,
+      token_use: use,
+    };
+    return `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}.${encode({ local: true })}`;
+  };
+
+  const isCurrent = (claims: Claims): boolean => claims.series === series && claims.exp * 1000 > Date.now();
+
+  return {
+    make: (member: Member) => ({
+      access_token: makeToken(member, audiences, 'access'),
+      id_token: makeToken(member, [sandbox.clientId, production.clientId], 'id'),
+      refresh_token: `${REFRESH}${member.number}.${Buffer.from(member.emails[0]?.email ?? '').toString('base64url')}`,
+    }),
+
+    /** Nothing for a token that has ended, or is none. */
+    read(token: string): Claims | undefined {
+      const claims = decode(token);
+      return claims && isCurrent(claims) ? claims : undefined;
+    },
+
+    hasEnded(token: string): boolean {
+      const claims = decode(token);
+      return claims !== undefined && !isCurrent(claims);
+    },
+
+    /** Ends all tokens that are out. */
+    end: (): void => {
+      series += 1;
+    },
+
+    getLife: (): number => life,
+    /** How many seconds the next tokens live. */
+    setLife: (seconds = HOUR_S): void => {
+      life = seconds;
+    },
+  };
 }

@@ -26,7 +26,7 @@ async function buildSite(site) {
   const lastEdit = String(findLastEdit());
   const mark = `${root}${site}/.last-edit`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lastEdit) return;
-  const env = { ...quietExpo, APP_VARIANT: 'mock', EXPO_PUBLIC_LIVE_CALLS: '1', ...sites[site] };
+  const env = { ...quietExpo, APP_VARIANT: 'mock', ...sites[site] };
   const args = ['--no-install', 'expo', 'export', '--platform', 'web', '--output-dir', site];
   const code = await run('npx', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   if (code !== 0) stop(`${site} could not be built.`);

@@ -50,7 +50,6 @@ await waitFor('The hotel company never notices an edit', 30, () => countStarts()
 
 end();
 
-/** The app takes functions of its own for the local hotel company, which the browser tests' build does without. */
 async function findHotel(visitor) {
   await visitor.goto(`http://localhost:${ports.APP_PORT}/?skipSplash=true`);
   await visitor.getByRole('tab', { name: 'Book' }).click();

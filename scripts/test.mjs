@@ -5,6 +5,8 @@ import { getPriority, setPriority } from 'node:os';
 import { endOnSignals, prepare, quietExpo, root } from './prepare.mjs';
 
 const phones = { ...quietExpo, APP_VARIANT: 'prod' };
+/** A switch that says so is off. */
+const switchedOff = { ...phones, EXPO_PUBLIC_TESTER_BUILD: '0' };
 /** Nobody watches: what a busy machine has spoilt gets a second try. */
 const alone = { CI: '1' };
 const bundle = (platform, folder) => ['expo', 'export', '--platform', platform, '--output-dir', folder];
@@ -18,18 +20,21 @@ const groups = [
     { name: 'lint for browsers', args: ['oxlint', '--type-aware', '--tsconfig', 'tsconfig.web.json'] },
     { name: 'format', args: ['oxfmt', '--check', '.'] },
   ],
-  [{ name: 'unit and component tests', args: ['jest', '--ci'], env: alone }],
-  [{ name: 'bundles for browsers', args: ['node', 'scripts/buildSites.mjs'] }],
+  [
+    { name: 'unit and component tests', args: ['jest', '--ci'], env: alone },
+    { name: 'bundles for browsers', args: ['node', 'scripts/buildSites.mjs'] },
+  ],
   [{ name: 'browser flows', args: ['playwright', 'test'], env: alone }],
-  [{ name: 'start with edits', args: ['node', 'scripts/checkStart.mjs'] }],
 ];
 
-/** These have no clock to watch, so they run beside the others and let them go first. */
+/** These watch no clock, or give the machine minutes, so they run beside the others and let them go first. */
 const patientGroups = [
+  [{ name: 'React Compiler', args: ['node', 'scripts/checkCompiler.mjs'] }],
   [{ name: 'native project settings', args: ['node', 'scripts/checkNative.mjs'], env: phones }],
-  [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: phones }],
+  [{ name: 'bundle for Android', args: bundle('android', 'dist-android'), env: switchedOff }],
   [{ name: 'bundle for iOS', args: bundle('ios', 'dist-ios'), env: phones }],
   [{ name: 'no test data in the bundles', args: ['node', 'scripts/checkSecrets.mjs', 'dist-android', 'dist-ios'] }],
+  [{ name: 'start with edits', args: ['node', 'scripts/checkStart.mjs'] }],
 ];
 
 /** The higher the number, the later a program's turn. */

@@ -1,4 +1,5 @@
 import { createCompany } from '../app';
+import { findHotel } from '../world/hotels';
 
 const company = createCompany({ today: '2026-05-04' });
 
@@ -28,11 +29,12 @@ function listTexts(answer: unknown, name = ''): string[] {
 }
 
 test.each(hotelCodes)('hotel %s speaks German in full', async (code) => {
+  const id = `${findHotel(code)?.brand.code}:${code}`;
   const getPaths = (language: string) => [
     `/ZORServices/hotel/availability/detailRetrieve?hotelCode=${code}&stayDateRangeStart=2026-06-02&stayDateRangeEnd=2026-06-03&${everyRate}`,
     `/TQRServices/services/search/property/search?propertyId=${code}`,
-    `/api/v1/property/x:${code}/details/${language}`,
-    `/api/v1/property/x:${code}/fee/${language}`,
+    `/api/v1/property/${id}/details/${language}`,
+    `/api/v1/property/${id}/fee/${language}`,
   ];
   const read = async (language: string) =>
     (await Promise.all(getPaths(language).map((path) => ask(path, language)))).flatMap((answer) => listTexts(answer));

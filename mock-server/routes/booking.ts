@@ -79,7 +79,7 @@ const notFound = {
   InternalErrorMessage: 'No results',
 };
 
-const describeRefusal = ({ code, message }: Refusal) => ({
+export const describeRefusal = ({ code, message }: Refusal) => ({
   status: 'Error',
   errorCode: code,
   errorMessage: message,
@@ -88,7 +88,7 @@ const describeRefusal = ({ code, message }: Refusal) => ({
 });
 
 const incomplete: Refusal = { code: '0001', message: 'Please fill in your name and the dates of your stay.' };
-const notYours: Refusal = { code: '401', message: 'Please sign in again to book as this member.' };
+export const notYours: Refusal = { code: '401', message: 'Please sign in again to book as this member.' };
 const noCard: Refusal = { code: '330', message: 'Please choose a card for this booking.' };
 const declined: Refusal = { code: '331', message: 'Your card was declined. Please choose another one.' };
 const noAccount: Refusal = { code: '332', message: 'Please check your Zandoro Direct number.' };

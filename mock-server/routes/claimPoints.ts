@@ -2,8 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 import type { Company } from '../company';
-import { readFields, readMember, readsGerman, readText } from '../request';
-import { decodeToken, makeTokens } from '../tokens';
+import { readFields, readMember, readsGerman, readText, readToken, recognizeMember } from '../request';
 import type { Member } from '../world/members';
 import { claimVoucher } from '../world/vouchers';
 import { renderPage } from './page';
@@ -38,7 +37,7 @@ const texts = {
 type Language = keyof typeof texts;
 
 interface Form {
-  member: Member;
+  session: string;
   number: string;
   language: Language;
   problem?: 'unknown' | 'used';
@@ -48,11 +47,11 @@ interface Form {
  * The form brings the session along: a page in the app's frame has no cookies. It is sent once: a second press would be
  * told that the voucher has been claimed.
  */
-const renderForm = ({ member, number, language, problem }: Form) => {
+const renderForm = ({ session, number, language, problem }: Form) => {
   const words = texts[language];
   return html`<p>${words.hint}</p>
     <form method="post" action="/zandoro-rewards/claim-points" onsubmit="this.querySelector('button').disabled = true">
-      <input type="hidden" name="session" value="${makeTokens(member).access_token}" />
+      <input type="hidden" name="session" value="${session}" />
       <label for="number">${words.number}</label>
       <input id="number" name="voucherNumber" value="${number}" required autocomplete="off" />
       ${problem && html`<p role="alert">${words[problem]}</p>`}
@@ -63,9 +62,10 @@ const renderForm = ({ member, number, language, problem }: Form) => {
 export function createClaimPointsRoutes(company: Company) {
   const { state, getToday } = company;
 
-  const claim = (member: Member, number: string, language: Language) => {
+  const claim = (member: Member, form: Form) => {
+    const { number, language } = form;
     const richer = claimVoucher(member, number, getToday(), state.listMembers());
-    if (typeof richer === 'string') return renderForm({ member, number, language, problem: richer });
+    if (typeof richer === 'string') return renderForm({ ...form, problem: richer });
     state.saveMember(richer);
     const write = (points: number) => points.toLocaleString(language);
     const { done, balance } = texts[language];
@@ -78,15 +78,17 @@ export function createClaimPointsRoutes(company: Company) {
       const language = (await readsGerman(context)) ? 'de' : 'en';
       const member = readMember(context, company);
       const number = context.req.query('voucherNumber') ?? '';
-      const content = member ? renderForm({ member, number, language }) : html`<p>${texts[language].guest}</p>`;
+      const session = readToken(context);
+      const content = member ? renderForm({ session, number, language }) : html`<p>${texts[language].guest}</p>`;
       return context.html(renderPage(texts[language].title, content, language), 200, { 'Cache-Control': 'no-store' });
     })
     .post('/zandoro-rewards/claim-points', async (context) => {
       const language = (await readsGerman(context)) ? 'de' : 'en';
       const fields = await readFields(context);
-      const member = state.findMember(decodeToken(readText(fields, 'session'))?.membership_number ?? '');
+      const session = readText(fields, 'session');
+      const member = recognizeMember(session, company);
       const number = readText(fields, 'voucherNumber');
-      const content = member ? claim(member, number, language) : html`<p>${texts[language].guest}</p>`;
+      const content = member ? claim(member, { session, number, language }) : html`<p>${texts[language].guest}</p>`;
       return context.html(renderPage(texts[language].title, content, language));
     });
 }

@@ -4,7 +4,7 @@ import type { Company } from '../company';
 import { type AlertBoard, type AlertKind, alertKinds } from '../content/documents/alerts';
 import type { EventLog } from '../eventLog';
 import { beginStay } from '../guestMessaging/stayRecord';
-import { isRecord, readFields, readText } from '../request';
+import { isRecord, readFields, readNumber, readText } from '../request';
 import { isTrouble, troubleKinds, type Troubles } from '../trouble';
 import { toIso } from '../world/dates';
 import { describeStay, getStayState, type Reservation } from '../world/reservations';
@@ -19,7 +19,7 @@ const findNextStay = (stays: readonly Reservation[], today: number) =>
 
 /** What tests and developers steer the company with; the app itself only posts its events here. */
 export const createControlRoutes = (
-  { state, getToday }: Company,
+  { state, tokens, getToday }: Company,
   troubles: Troubles,
   events: EventLog,
   alerts: AlertBoard,
@@ -81,8 +81,14 @@ export const createControlRoutes = (
       state.saveStayRecord(stay.confirmation, record);
       return context.json({ stay: describeStay(stay), record });
     })
+    .post('/tokens', async (context) => {
+      tokens.end();
+      tokens.setLife(readNumber(await readFields(context), 'seconds', tokens.getLife()));
+      return context.json({ seconds: tokens.getLife() });
+    })
     .post('/reset', (context) => {
       state.beginAnew();
+      tokens.setLife();
       troubles.clear();
       events.clear();
       alerts.publish([]);

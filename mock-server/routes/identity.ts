@@ -5,7 +5,7 @@ import { html } from 'hono/html';
 
 import type { Company } from '../company';
 import { readFields, readMember, readText, type Fields } from '../request';
-import { makeTokens, readRefreshToken } from '../tokens';
+import { readRefreshToken } from '../tokens';
 import { levels, type Member } from '../world/members';
 import { renderPage } from './page';
 
@@ -95,10 +95,13 @@ export function createIdentityRoutes(company: Company) {
     return grant.challenge && grant.challenge !== challenge ? undefined : company.state.findMember(grant.memberNumber);
   };
 
+  const redeemRefreshToken = (fields: Fields): Member | undefined => {
+    const { number, email } = readRefreshToken(readText(fields, 'refresh_token'));
+    return company.state.findMember(number) ?? (email ? company.state.enrol(email, undefined, number) : undefined);
+  };
+
   const redeem = (fields: Fields): Member | undefined =>
-    readText(fields, 'grant_type') === 'refresh_token'
-      ? company.state.findMember(readRefreshToken(readText(fields, 'refresh_token')) ?? '')
-      : redeemCode(fields);
+    readText(fields, 'grant_type') === 'refresh_token' ? redeemRefreshToken(fields) : redeemCode(fields);
 
   const signIn = async (context: Context) => {
     const { email: typed, ...query } = await readFields(context);
@@ -118,7 +121,7 @@ export function createIdentityRoutes(company: Company) {
     .get('/mock/login', (context) => {
       const email = (context.req.query('email') ?? '').trim();
       if (!isEmail(email)) return context.json({ message: 'Please enter a valid email address' }, 400);
-      return context.json(makeTokens(findOrEnrol(company, email)));
+      return context.json(company.tokens.make(findOrEnrol(company, email)));
     })
     .get('/.well-known/openid-configuration', (context) => context.json(endpoints(new URL(context.req.url).origin)))
     .get('/authorize', (context) => {
@@ -132,8 +135,9 @@ export function createIdentityRoutes(company: Company) {
       const fields = await readFields(context);
       const member = redeem(fields);
       if (!member) return context.json({ error: 'invalid_grant', error_description: 'Unknown or used grant.' }, 403);
+      const { tokens } = company;
       const scope = 'openid profile offline_access';
-      return context.json({ ...makeTokens(member), token_type: 'Bearer', expires_in: 86_400, scope });
+      return context.json({ ...tokens.make(member), token_type: 'Bearer', expires_in: tokens.getLife(), scope });
     })
     .get('/userinfo', (context) => {
       const member = readMember(context, company);

@@ -12,12 +12,13 @@ import { getTaxRules } from '../world/prices';
 
 /** Content that belongs to one hotel or follows from the hotels: pictures, texts, fees, filters and badges. */
 
-/** "tv:06929,ov:46524", with the colons and commas in any encoding. */
+/** "tv:06929,ov:46524", with the colons and commas in any encoding. Nobody is found under another's brand. */
 const findHotels = (ids: string): Hotel[] =>
-  ids
-    .split(',')
-    .map((id) => findHotel(id.split(':').at(-1)))
-    .filter((hotel) => hotel !== undefined);
+  ids.split(',').flatMap((id) => {
+    const [brand = '', code] = id.split(':');
+    const hotel = findHotel(code);
+    return hotel?.brand.code === brand.toUpperCase() ? hotel : [];
+  });
 
 /** Not the same as a path that nobody has built. */
 const noSuchHotel = (context: Context) => context.json({ message: 'No such hotel' }, 404);

@@ -3,7 +3,6 @@ import { html, raw } from 'hono/html';
 
 import type { Company } from '../company';
 import { readFields, readText } from '../request';
-import { makeTokens } from '../tokens';
 import { renderPage } from './page';
 
 /** The pages on which a new member proves the telephone number. The app shows them and talks with the first one. */
@@ -60,7 +59,7 @@ const confirmationPage = renderPage(
     <button class="main">Go to my account</button>`,
 );
 
-export function createVerificationRoutes({ state }: Company) {
+export function createVerificationRoutes({ state, tokens }: Company) {
   return new Hono()
     .get('/:locale/zandoro-rewards/mfa-confirmation', (context) => context.html(verificationPage))
     .post('/:locale/zandoro-rewards/mfa-confirmation', async (context) => {
@@ -70,7 +69,7 @@ export function createVerificationRoutes({ state }: Company) {
       if (readText(fields, 'code') !== TEXT_MESSAGE_CODE) {
         return context.json({ message: 'This code is not right. Please try again.' });
       }
-      return context.json(makeTokens(member));
+      return context.json(tokens.make(member));
     })
     .get('/:locale/zandoro-rewards/confirmation-page', (context) => context.html(confirmationPage));
 }

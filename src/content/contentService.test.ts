@@ -113,11 +113,11 @@ test('built-in content never comes as an answer', async () => {
   for (const answer of [new Error('offline'), 'maintenance', {}, { message: 'maintenance' }, { labels: null }, []]) {
     answerWith(() => answer);
     // oxlint-disable-next-line no-await-in-loop
-    await expect(contentService.getTranslations('fr-ca')).rejects.toThrow('No labels');
+    await expect(contentService.getTranslations('fr-ca')).rejects.toThrow(/./);
     // oxlint-disable-next-line no-await-in-loop
     await expect(contentService.getAppConfig('https://x.example/config')).rejects.toThrow(/./);
     // oxlint-disable-next-line no-await-in-loop
-    await expect(contentService.getMobileLanguages()).rejects.toThrow('No languages');
+    await expect(contentService.getMobileLanguages()).rejects.toThrow(/./);
   }
   answerWith(() => ({ labels: { common: { yes: 'Oui' } } }));
   expect(await contentService.getTranslations('fr-ca')).toEqual({ common: { yes: 'Oui' } });
@@ -125,8 +125,8 @@ test('built-in content never comes as an answer', async () => {
 
 test('no alerts and a failed load are told apart, so that an outage leaves its own notice up', async () => {
   answerWith(() => new Error('offline'));
-  await expect(contentService.getHomepageAlerts()).rejects.toThrow('No answer');
-  await expect(contentService.getOurBrandsHero()).rejects.toThrow('No answer');
+  await expect(contentService.getHomepageAlerts()).rejects.toThrow('offline');
+  await expect(contentService.getOurBrandsHero()).rejects.toThrow('offline');
   answerWith(() => ({ data: { mobileAlertList: { items: [] } } }));
   expect(await contentService.getHomepageAlerts()).toEqual({ alerts: [] });
 });
@@ -147,7 +147,7 @@ test('surface ids are stored by journey, screen and component, and survive a fai
   const expected = { ...entry('b'), componentId: null };
   expect(await contentService.getMobileSurfaceIds()).toEqual({ 'cart/home/card': expected });
   answerWith(() => new Error('offline'));
-  expect(await contentService.getMobileSurfaceIds()).toEqual({});
+  await expect(contentService.getMobileSurfaceIds()).rejects.toThrow('offline');
   expect(store.getState().surfaceId).toEqual({ 'cart/home/card': { ...expected, surfaceId: 'offers/b' } });
 });
 

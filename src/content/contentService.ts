@@ -4,22 +4,14 @@ import { setSurfaceIds, type SurfaceIdEntry } from '@/store/slices/surfaceIdSlic
 import { store } from '@/store/store';
 
 import { type AccountContentItem, mapContentItem } from './accountContent';
-import type { HomepageAlert } from './alerts/transformAlerts';
 import { MOBILE_APP_CONFIG_GRAPHQL_PATH } from './appConfig/address';
 import { bundledAppConfig, normalizeToAppConfig } from './appConfig/normalizeAppConfig';
 import type { AppConfig } from './appConfig/types';
-import {
-  contentServiceWrapper as wrapper,
-  NO_ALERTS,
-  NO_BRANDS_HERO,
-  type OurBrandsHeroItem,
-} from './contentServiceWrapper';
+import { contentServiceWrapper as wrapper } from './contentServiceWrapper';
 import { getBody, getQueryPath } from './fetchers/request';
 import { DEFAULT_AEM_LOCALE } from './localeCodes';
-import { getIn, isRecord } from './records';
-import { bundledTranslations } from './strings/bundledTranslations';
-import type { Translations } from './strings/types';
-import type { HeroCarouselContent, MobileLanguage, SpecialRatesContent, TabNavigationItem } from './types';
+import { getIn } from './records';
+import type { HeroCarouselContent, SpecialRatesContent, TabNavigationItem } from './types';
 
 /** The paths of a persisted query in the language and in English. */
 export const queryBuilder = (name: string, language: string): { url: string; fallbackUrl: string } => ({
@@ -57,45 +49,12 @@ export const contentService = {
     return (await wrapper.getHeroCarousel(language)).data.heroCarousel;
   },
 
-  async getTranslations(language = DEFAULT_AEM_LOCALE): Promise<Translations> {
-    const labels = await wrapper.getTranslations(language);
-    const hasKnownGroup = Object.keys(bundledTranslations).some((group) => isRecord(getIn(labels, group)));
-    if (labels === bundledTranslations || !hasKnownGroup) throw new Error('No labels in this language');
-    return labels;
-  },
-
-  /** An empty list would say that the user's language is gone, so it counts as a failure. */
-  async getMobileLanguages(): Promise<MobileLanguage[]> {
-    const languages = await wrapper.getMobileLanguages();
-    if (languages.length === 0) throw new Error('No languages');
-    return languages;
-  },
-
   async getAppConfig(address: string): Promise<AppConfig> {
     const nonce = Math.floor(Math.random() * 1_000_000); // keeps caches on the way from answering
     const config = normalizeToAppConfig(await getBody(apiClient, `${getRequestAddress(address)}?nonce=${nonce}`));
     if (config !== bundledAppConfig) return config;
     console.warn('Could not parse App Config');
     throw new Error('The answer holds no configuration');
-  },
-
-  async getZrCorviaSubscriptionAmount(): Promise<number> {
-    const amount = await wrapper.getZrCorviaSubscriptionAmount();
-    if (amount === null) throw new Error('The answer holds no price');
-    return amount;
-  },
-
-  /** An outage that fails this very request must not take its own notice away. */
-  async getHomepageAlerts(language?: string): Promise<{ alerts: HomepageAlert[] }> {
-    const content = await wrapper.getHomepageAlerts(language);
-    if (content === NO_ALERTS) throw new Error('No answer about alerts');
-    return content;
-  },
-
-  async getOurBrandsHero(language?: string): Promise<{ items: OurBrandsHeroItem[] }> {
-    const content = await wrapper.getOurBrandsHero(language);
-    if (content === NO_BRANDS_HERO) throw new Error('No answer about brands');
-    return content;
   },
 
   /** English stands in for a language without tabs, never for a failed request. */

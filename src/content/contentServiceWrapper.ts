@@ -12,12 +12,12 @@ import { AUTHENTICATED_DEALS_USER_SEGMENT } from './deals/segments';
 import { parseZrCorviaSubscriptionAmount, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH } from './deals/subscriptionAmount';
 import { getMobileLabels } from './fetchers/labels';
 import { getEnrollmentPerks, getMockMembershipPerks } from './fetchers/offers';
-import { API_BASE_VERSION, checkCode, getBody, getQueryPath, GRAPHQL_BASE } from './fetchers/request';
+import { API_BASE_VERSION, checkCode, getBody, getQueryPath, GRAPHQL_BASE, withLog } from './fetchers/request';
 import { ABOUT_ZR_SCREEN_ID, getHomeSitewideAlerts, getMobileScreens } from './fetchers/screens';
 import { resolveAssetUrl } from './images/imageAddresses';
 import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from './localeCodes';
 import { toPlainText } from './markup/toPlainText';
-import { asFilledText, asRecords, getIn } from './records';
+import { asFilledText, asRecords, getIn, isRecord } from './records';
 import { getSplashScreenImageUrl, isSplashItemUnauthenticated } from './splashPictures';
 import { bundledTranslations } from './strings/bundledTranslations';
 import type { Translations } from './strings/types';
@@ -48,12 +48,6 @@ export interface OurBrandsHeroItem {
   backgroundImageUrl: string;
 }
 
-/** What a failed load gives, as this very object: an answer may well hold no alerts or pictures either. */
-export const NO_ALERTS: { alerts: HomepageAlert[] } = { alerts: [] };
-export const NO_BRANDS_HERO: { items: OurBrandsHeroItem[] } = { items: [] };
-
-const warn = (text: string, failure: unknown) => console.warn(text, describeFailure(failure));
-
 /** Content servlets live on the web host, whichever client carries the request. */
 const getAemServletBaseUrl = (): string => store.getState().app.environmentConfig.endpoint;
 const onServletHost = () => ({ baseURL: getAemServletBaseUrl() });
@@ -74,16 +68,13 @@ const prefetchGuestSplash = async (content: SplashScreenContent): Promise<void> 
   if (address) await prefetchImages([address]).catch(() => false);
 };
 
-/** The labels of a language; the built-in English ones, as that very object, when there are none to be had. */
+/** Some answers hold the labels, others are them. */
 const getLiveTranslations = async (language: string): Promise<Translations> => {
-  try {
-    const body = await getMobileLabels({ locale: sanitizeAemLocale(language) }, onServletHost());
-    const labels = 'labels' in body && typeof body.labels === 'object' ? body.labels : body;
-    return (labels as Translations | null) ?? bundledTranslations;
-  } catch (failure) {
-    console.warn('Failed to fetch translations. Using default.', { language, error: describeFailure(failure) });
-    return bundledTranslations;
-  }
+  const body = await getMobileLabels({ locale: sanitizeAemLocale(language) }, onServletHost());
+  const labels = getIn(body, 'labels') ?? body;
+  const hasKnownGroup = Object.keys(bundledTranslations).some((group) => isRecord(getIn(labels, group)));
+  if (!hasKnownGroup) throw new Error('No labels in this language');
+  return labels as Translations;
 };
 
 const toPerk = ({ icon, title, description }: PerkContent): MembershipPerk => ({
@@ -102,22 +93,21 @@ const mapSurfaceIds = (answer: unknown): Record<string, SurfaceIdEntry> => {
 };
 
 /**
- * Where each kind of content is read, and what a failure yields. Nothing is kept: every call asks the environment that
- * is selected at that moment. Screens use `contentService`.
+ * Where each kind of content is read. Nothing is kept: every call asks the environment that is selected at that moment.
+ * Screens use `contentService`.
  */
 export const contentServiceWrapper = {
   getAemServletBaseUrl,
   mapSurfaceIds,
 
-  async getMobileLanguages(): Promise<MobileLanguage[]> {
-    try {
+  /** An empty list would say that the user's language is gone, so it counts as a failure. */
+  getMobileLanguages: (): Promise<MobileLanguage[]> =>
+    withLog('Failed to fetch mobile languages from AEM:', async () => {
       const body = await getBody(dataApiClient, `${API_BASE_VERSION}/languages/mobile`, onServletHost());
-      return asRecords<MobileLanguage>(body);
-    } catch (failure) {
-      warn('Failed to fetch mobile languages from AEM:', failure);
-      return [];
-    }
-  },
+      const languages = asRecords<MobileLanguage>(body);
+      if (languages.length === 0) throw new Error('No languages');
+      return languages;
+    }),
 
   getTravelBundleTabs: async (language = DEFAULT_AEM_LOCALE): Promise<TravelBundleContent> =>
     chooseContent(
@@ -186,19 +176,15 @@ export const contentServiceWrapper = {
     try {
       return { perks: ((await getEnrollmentPerks({ language })) ?? []).map(toPerk) };
     } catch (failure) {
-      warn('Failed to fetch membership perks from shared, falling back to mock:', failure);
+      console.warn('Failed to fetch membership perks from shared, falling back to mock:', describeFailure(failure));
       return getMockMembershipPerks(language);
     }
   },
 
-  async getMobileSurfaceIds(): Promise<Record<string, SurfaceIdEntry>> {
-    try {
-      return mapSurfaceIds(await getBody(apiClient, `${GRAPHQL_BASE}mobile-surface-ids`));
-    } catch (failure) {
-      warn('[getMobileSurfaceIds] fetch failed — all AJO surfaces will be unavailable this session:', failure);
-      return {};
-    }
-  },
+  getMobileSurfaceIds: (): Promise<Record<string, SurfaceIdEntry>> =>
+    withLog('Failed to fetch the surface ids:', async () =>
+      mapSurfaceIds(await getBody(apiClient, `${GRAPHQL_BASE}mobile-surface-ids`)),
+    ),
 
   getHomeScreen: async (language = DEFAULT_AEM_LOCALE): Promise<MobileScreenContent> =>
     chooseContent(
@@ -238,20 +224,16 @@ export const contentServiceWrapper = {
   getAboutZRRedeemContent: (language?: string): Promise<MobileScreenContent> => getScreen('aboutZRRedeem', language),
 
   async getOurBrandsHero(language = DEFAULT_AEM_LOCALE): Promise<{ items: OurBrandsHeroItem[] }> {
-    try {
-      const path = getQueryPath('mobile-our-brands-hero', { lang: language.toLowerCase() }, true);
-      const items = getIn(await getBody(apiClient, path), 'data', 'ourBrandsHero', 'items');
-      return {
-        items: asRecords<OurBrandsHeroContent>(items).map(({ tab, title, description, backgroundImage }) => ({
-          tab,
-          title,
-          description,
-          backgroundImageUrl: getImageAddress(backgroundImage),
-        })),
-      };
-    } catch {
-      return NO_BRANDS_HERO;
-    }
+    const path = getQueryPath('mobile-our-brands-hero', { lang: language.toLowerCase() }, true);
+    const items = getIn(await getBody(apiClient, path), 'data', 'ourBrandsHero', 'items');
+    return {
+      items: asRecords<OurBrandsHeroContent>(items).map(({ tab, title, description, backgroundImage }) => ({
+        tab,
+        title,
+        description,
+        backgroundImageUrl: getImageAddress(backgroundImage),
+      })),
+    };
   },
 
   getSearchFilters: async (locale: string): Promise<SearchFiltersContent> =>
@@ -261,28 +243,23 @@ export const contentServiceWrapper = {
       () => getBody(apiClient, `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`),
     ),
 
-  async getZrCorviaSubscriptionAmount(): Promise<number | null> {
-    try {
-      const answer = await chooseContent<unknown>(
-        'mockZrCorviaSubscriptionAmount',
-        (canned) => canned.getZrCorviaSubscriptionAmount(),
-        () => getBody(apiClient, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH),
-      );
-      return parseZrCorviaSubscriptionAmount(answer);
-    } catch {
-      return null;
-    }
+  async getZrCorviaSubscriptionAmount(): Promise<number> {
+    const answer = await chooseContent<unknown>(
+      'mockZrCorviaSubscriptionAmount',
+      (canned) => canned.getZrCorviaSubscriptionAmount(),
+      () => getBody(apiClient, ZR_CORVIA_SUBSCRIPTION_AMOUNT_PATH),
+    );
+    const amount = parseZrCorviaSubscriptionAmount(answer);
+    if (amount === null) throw new Error('The answer holds no price');
+    return amount;
   },
 
-  async getHomepageAlerts(language = DEFAULT_AEM_LOCALE): Promise<{ alerts: HomepageAlert[] }> {
-    try {
+  /** An outage that fails this very request must not take its own notice away. */
+  getHomepageAlerts: (language = DEFAULT_AEM_LOCALE): Promise<{ alerts: HomepageAlert[] }> =>
+    withLog('Error fetching Homepage Alerts:', async () => {
       const items = await getHomeSitewideAlerts({ language: sanitizeAemLocale(language), tag: 'sitewide' });
       return transformAEMAlertResponse({ data: { homeSitewideAlertDataList: { items } } });
-    } catch (failure) {
-      warn('Error fetching Homepage Alerts:', failure);
-      return NO_ALERTS;
-    }
-  },
+    }),
 };
 
 /** The absolute address of a picture that a deal names; null before the HTTP clients exist. */

@@ -8,6 +8,7 @@ interface HeldScreen {
 }
 
 const CHECK_MS = 100;
+const READING_MS = 4000;
 
 const heldScreens = new Map<string, HeldScreen>();
 
@@ -23,9 +24,12 @@ export function holdScreen(routeKey: string, screen: HeldScreen): () => void {
 const findHeldScreen = (): HeldScreen | undefined =>
   heldScreens.get((rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.key) || '');
 
-/** For what comes from outside the app: waits until no order is on its way. */
+/** For what comes from outside the app: waits until no order is on its way, and its guest has read what came of it. */
 export async function waitForOrders(): Promise<void> {
-  while (findHeldScreen()?.isSending) {
+  let end = 0;
+  for (;;) {
+    if (findHeldScreen()?.isSending) end = Date.now() + READING_MS;
+    else if (Date.now() >= end) return;
     // oxlint-disable-next-line no-await-in-loop
     await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
   }

@@ -5,10 +5,12 @@ import { isMockEnvironment } from './environments/environments';
 type Mocks = typeof import('./mocks/mockServiceCalls');
 
 /**
- * Asks the local hotel company while its environment is selected, and the live service otherwise. A build made with
- * `EXPO_PUBLIC_LIVE_CALLS=1` asks the company as it would the live services: so the browser tests try what phones run.
+ * Asks as guests' phones do, whichever environment is selected. Only a build made with `EXPO_PUBLIC_MOCK_CALLS=1` asks the
+ * local hotel company in ways of its own.
  */
 export async function chooseCall<T>(mock: (mocks: Mocks) => Promise<T>, live: () => Promise<T>): Promise<T> {
-  const isMock = isMockEnvironment(store.getState().app.environment) && !process.env.EXPO_PUBLIC_LIVE_CALLS;
-  return isMock ? mock(await import('./mocks/mockServiceCalls')) : live();
+  const isMock = process.env.EXPO_PUBLIC_MOCK_CALLS === '1' || process.env.EXPO_PUBLIC_MOCK_CALLS === 'true';
+  return isMock && isMockEnvironment(store.getState().app.environment)
+    ? mock(await import('./mocks/mockServiceCalls'))
+    : live();
 }

@@ -12,7 +12,11 @@ export async function chooseContent<T>(
   canned: (content: CannedContent) => Promise<T>,
   live: () => Promise<T>,
 ): Promise<T> {
-  return (__DEV__ || process.env.EXPO_PUBLIC_TESTER_BUILD || process.env.EXPO_OS === 'web') && shouldUseMock(flag)
+  return (__DEV__ ||
+    process.env.EXPO_PUBLIC_TESTER_BUILD === '1' ||
+    process.env.EXPO_PUBLIC_TESTER_BUILD === 'true' ||
+    process.env.EXPO_OS === 'web') &&
+    shouldUseMock(flag)
     ? canned((await import('./mocks/content/mockAEMService')).mockAEMService)
     : live();
 }

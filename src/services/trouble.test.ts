@@ -189,6 +189,7 @@ const live: [string, () => Promise<unknown>, number, string, string][] = [
   ['position', () => getGoogleReverseGeocode(1, 2), 30, 'Failed to get location name', 'Failed to get location name'],
 ];
 
+process.env.EXPO_PUBLIC_MOCK_CALLS = '1';
 const mockTimeout = 'WireMock request timeout after 30000ms';
 const mock500 = 'WireMock request failed: 500 Internal Server Error';
 const local: typeof live = [

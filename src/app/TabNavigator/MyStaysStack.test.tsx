@@ -23,7 +23,6 @@ import { MyStaysStack } from './MyStaysStack';
 jest.mock('@/platform/webView/WebView', () => ({ WebView: () => null }));
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual<object>('@gorhom/bottom-sheet/mock'));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const getReservations = jest.spyOn(loyaltyService, 'getMemberReservations');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

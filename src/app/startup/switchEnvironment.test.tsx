@@ -87,7 +87,7 @@ test('nothing of the old environment remains, whenever it was asked for', async 
 
   const release = defer();
   gate = release.promise;
-  const late = contentService.getMobileSurfaceIds();
+  const late = contentService.getMobileSurfaceIds().catch(() => undefined);
   await choose('DEV65');
   expect(screen.getByRole('radio', { name: 'DEV65' })).toBeChecked();
   expect(screen.getByText('Brands of undefined')).toBeOnTheScreen();

@@ -180,6 +180,15 @@ test.each(
   expect(sent).toHaveLength(times);
 });
 
+test('what guests may ask too is answered to a guest when the session ends', async () => {
+  const old = storeSession(makeTokens('A'));
+  renew.mockResolvedValue(refusal());
+  answer = refuse(old.accessToken);
+  await apiClient.get('/ZORServices/hotel/availability/detailRetrieve');
+  expect(shown).toEqual([bearer(old), undefined]);
+  expect(store.getState().auth.user).toBeNull();
+});
+
 test('without a refresh token nothing is renewed', async () => {
   const { accessToken } = storeSession({ ...makeTokens('A', 0), refreshToken: '' });
   answer = refuse(accessToken);

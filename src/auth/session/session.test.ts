@@ -1,3 +1,5 @@
+import { QueryObserver } from '@tanstack/react-query';
+
 import { clearAllCookies } from '@/platform/cookies/cookies';
 import { getCommonHeaders } from '@/services/http/commonHeaders';
 import { queryClient } from '@/store/queryClient';
@@ -139,6 +141,10 @@ test('a sign-out leaves nothing of the member', async () => {
   const card = { offers: [{ placeholderData: { firstName: 'ANNA-1' } }] };
   queryClient.setQueryData([QueryKeys.GET_CONTENT_FRAGMENTS, 'content-card', card], {});
   queryClient.setQueryData([QueryKeys.GET_DETAIL_RETRIEVE, {}], 'a member price for ANNA-1');
+  const onScreen = { queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, {}], staleTime: Infinity } as const;
+  queryClient.setQueryData(onScreen.queryKey, 'a member price for ANNA-1');
+  const askPrices = jest.fn(async () => 'a price for everybody');
+  const leave = new QueryObserver(queryClient, { ...onScreen, queryFn: askPrices }).subscribe(() => undefined);
   store.dispatch(setAvailablePoints(26_400));
   store.dispatch(setProfileTokenData({ firstName: 'ANNA-1' }));
   store.dispatch(updateGuestInformation({ firstName: 'ANNA-1' }));
@@ -146,6 +152,8 @@ test('a sign-out leaves nothing of the member', async () => {
   store.dispatch(setSavedPaymentMethod({ lastDigits: 'ANNA-1', cardTypeAsset: '' }));
 
   await logout();
+  expect(askPrices).toHaveBeenCalledTimes(1);
+  leave();
   const left = [
     store.getState(),
     queryClient

@@ -92,19 +92,27 @@ const writeAges = (ages: readonly (number | null)[]): string => {
   return (known.length > 0 ? known : [0]).map(String).sort().join('-');
 };
 
+/** What the order says of each way to pay. */
+const waysToPay = {
+  creditCard: () => ({ isCard: true, fields: { paymentmethodradio: 'credit' } as const }),
+  zandoroDirect: ({ directBillAccountNumber = '', poNumber = '' }) => ({
+    isCard: false,
+    fields: { paymentmethodradio: 'directbill', dbNo: directBillAccountNumber, dbPrj: poNumber } as const,
+  }),
+} satisfies Record<PaymentMethodDisplay['paymentMethodType'], (method: PaymentMethodDisplay) => object>;
+
 /** A card's token is left out where no card pays, and empty where the room is only held. */
 function describePayment(method: PaymentMethodDisplay | null, rate: SelectedRate | null, isInstantHold: boolean) {
   const isNivaro = getRedemptionTypeRate(rate?.redemptionType) === RedemptionType.NIVARO;
-  const isDirectBill = method?.paymentMethodType === 'zandoroDirect';
-  const isWithoutCard = isNivaro || isDirectBill;
+  const { isCard, fields } = method ? waysToPay[method.paymentMethodType](method) : waysToPay.creditCard();
+  const isWithoutCard = isNivaro || !isCard;
   return {
     isTokenBooking: !isWithoutCard && !isInstantHold,
     totalBeforeTax: rate?.totalAmountBeforeTax ?? 0,
     totalAfterTax: rate?.totalAmountAfterTax ?? 0,
     ...(!isWithoutCard && { ccToken: isInstantHold ? '' : (method?.ccToken ?? '') }),
-    paymentmethodradio: isDirectBill ? 'directbill' : 'credit',
-    ...(isDirectBill && { dbNo: method.directBillAccountNumber ?? '', dbPrj: method.poNumber ?? '' }),
-  } as const;
+    ...fields,
+  };
 }
 
 function describePoints(rate: SelectedRate | null, nights: number, tier?: string | null) {

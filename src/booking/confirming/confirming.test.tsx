@@ -28,7 +28,6 @@ jest.mock('@/platform/random/random', () => ({
   makeUuid: () => `order-${(mockCount += 1)}`,
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
 const orders = '/TQRServices/services/booking/confirmReservation';

@@ -48,10 +48,9 @@ export function openOrder(request: ConfirmReservationRequest, details: Pick<Open
   const stay = describeStay(request);
   const orders = readOrders();
   const earlier = orders.find((order) => shallowEqual(order.stay, stay));
-  if (earlier?.id) return { order: earlier, isRepeated: true };
-  const order = { id: makeUuid(), stay, sentOn: writeDay(DateUtils.now), ...details };
+  const order = earlier?.id ? earlier : { id: makeUuid(), stay, sentOn: writeDay(DateUtils.now), ...details };
   store.dispatch(setOpenOrders([...orders.filter((other) => other !== earlier), order]));
-  return { order, isRepeated: false };
+  return { order, isRepeated: earlier !== undefined };
 }
 
 /** It is certain now whether the service has booked it. */

@@ -59,11 +59,11 @@ async function send(
   order: OpenOrder,
   isRepeated: boolean,
 ): Promise<ConfirmedOrder> {
-  const canLeave = onlineManager.isOnline();
+  const wasOnline = onlineManager.isOnline(); // phones notice a new network late
   try {
     return { response: await bookingService.confirmReservation(request, order.id) };
   } catch (failure) {
-    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
+    const isLost = (wasOnline || onlineManager.isOnline()) && isRecoverableConfirmReservationError(failure as Error);
     // A refusal of the second try may mean that the first has succeeded. A hold costs nothing and ends by itself.
     if (memberNumber && !isInstantHold && (isLost || isRepeated)) {
       const found = findRecoveredReservation(await loadStays(queryClient, memberNumber), order);

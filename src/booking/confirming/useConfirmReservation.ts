@@ -91,8 +91,8 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
     const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
     const numbers = response?.roomDetails.map(({ confirmation }) => confirmation);
     await refresh();
-    try {
-      await options.onConfirmed({
+    const report = async () =>
+      options.onConfirmed({
         confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map((stay) => stay.confirmationNumber),
         reservations,
         booking: order.booking,
@@ -100,9 +100,7 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
         hasCaesarsSubmission: order.submission !== undefined,
         response,
       });
-    } finally {
-      if (response) store.dispatch(clearTrackingParams());
-    }
+    await report().finally(() => response && store.dispatch(clearTrackingParams()));
   };
 
   const { mutate, isPending } = useMutation({

@@ -66,6 +66,18 @@ test('a second press while the first is under way sends nothing; other hotels go
   expect(result.current.isFavoriteHotelPending('00002')).toBe(false);
 });
 
+test('an answer that was on its way when a heart went out doesn’t light it again', async () => {
+  keep('00001');
+  const stored = { FavoriteHotels: [{ PropertyId: '00001' }] };
+  read.mockReturnValue(new Promise((resolve) => setTimeout(() => resolve(stored), 50)));
+  const reading = queryClient.fetchQuery({ ...getMemberPreferencesQuery(memberId), staleTime: 0 });
+  reading.catch(() => undefined);
+  const { result } = await renderHookAsync(() => usePostFavoriteHotel(), { wrapper });
+  act(() => void result.current.favoriteHotel(remove('00001')));
+  await wait(200);
+  expect(getCodes()).toEqual([]);
+});
+
 test('a change that fails three times is taken back, and no other', async () => {
   keep('00001', '00002');
   post.mockImplementation(async ({ propertyId }) => {

@@ -1,5 +1,6 @@
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { bookingService } from '@/services/bookingService';
+import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
@@ -8,7 +9,6 @@ import { readMemberLists } from './reservationLists';
 import { extendStay } from './testing/extendStay';
 import { getRetrieveReservationQuery } from './useRetrieveReservation';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const ask = jest.spyOn(bookingService, 'retrieveReservation');
 const lookUp = (confirmation: string, firstName = 'Greta', lastName = 'Oduya') =>
@@ -47,7 +47,14 @@ test.each(['httpError', 'serviceError'])(
   },
 );
 
-test('a list that tells the stay otherwise is loaded anew, once for each answer', async () => {
+/** On another device. */
+const cancelStay = (_: typeof company, { confirmationNumber: confirmation, rooms }: Reservation) =>
+  bookingService.cancelReservation({ ...rooms, confirmation } as never);
+
+test.each([
+  ['longer', extendStay],
+  ['canceled', cancelStay],
+])('a list that doesn’t know the stay as %s is loaded anew, once for each answer', async (_name, change) => {
   await signInAs(company, 'greta@guests.example');
   const list = getMemberReservationsQuery('7');
   const [stay] = readMemberLists(await queryClient.fetchQuery(list)).future;
@@ -55,7 +62,7 @@ test('a list that tells the stay otherwise is loaded anew, once for each answer'
   const isOutdated = () => queryClient.getQueryState(list.queryKey)?.isInvalidated;
   await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
   expect(isOutdated()).toBe(false);
-  await extendStay(company, stay!);
+  await change(company, stay!);
   await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
   expect(isOutdated()).toBe(true);
   await queryClient.fetchQuery(list);

@@ -9,6 +9,7 @@ import { waitForStore } from '@/auth/session/waitForStore';
 import { signIn } from '@/auth/session/signIn';
 import type { AuthTokens } from '@/auth/types';
 import { fullScreenPages } from '@/navigation/fullScreenPages';
+import { holdScreen } from '@/navigation/heldScreens';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
@@ -137,6 +138,30 @@ test('a link changes of the search what it names, and the special rate', async (
   await open(`${web}/hotels/87041?checkin=2031-02-01&checkout=2031-02-03`);
   expect(store.getState().booking).toMatchObject({ startDate: '2031-02-01', endDate: '2031-02-03', adults: 3 });
   expect(store.getState().booking.specialRateType).toBe('standard');
+});
+
+test('a slow link never takes the place of a later one, nor writes into its search', async () => {
+  await act(async () => {
+    await Promise.all(
+      ['/hotels/87041/rooms-rates?adults=4', '/search?destination=Rome&adults=2'].map((path) =>
+        handleDeepLinkUrl(web + path),
+      ),
+    );
+  });
+  expect(getRoutes()).toEqual([Tabs, SearchResults]);
+  expect(store.getState().booking).toMatchObject({ adults: 2, destination: { description: 'Rome' } });
+});
+
+test('no link opens while an order is out', async () => {
+  await open(`${web}/`);
+  const key = rootNavigationRef.getCurrentRoute()?.key ?? '';
+  const letGo = holdScreen(key, { isSending: true, release: (leave) => leave() });
+  const opening = open(`${web}/zandoro-rewards/join`);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(getRoutes()).toEqual([Tabs]);
+  letGo();
+  await opening;
+  expect(getRoutes()).toEqual([Tabs, Enrollment]);
 });
 
 test('a search that is being changed doesn’t come back over the link’s', async () => {

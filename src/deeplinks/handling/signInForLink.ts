@@ -5,7 +5,6 @@ import { getAppState, subscribeToAppState } from '@/platform/appState/appState';
 import {
   clearEnrollmentOrigin,
   clearPendingDestination,
-  clearTrackingParams,
   type LinkParams,
   setEnrollmentOrigin,
   setPendingDestination,
@@ -40,11 +39,10 @@ const waitUntilActive = (): Promise<void> =>
   });
 
 /** The sign-in's page opens only over an app that the guest can see. */
-export async function signInForLink(onAuthCancelled: OnAuthCancelled = openTabs): Promise<void> {
+export async function signInForLink(onAuthCancelled: OnAuthCancelled): Promise<void> {
   await waitUntilActive();
   if (await signIn()) return;
   store.dispatch(clearPendingDestination());
-  store.dispatch(clearTrackingParams());
   store.dispatch(clearEnrollmentOrigin());
   await onAuthCancelled();
 }
@@ -52,8 +50,8 @@ export async function signInForLink(onAuthCancelled: OnAuthCancelled = openTabs)
 /** Keeps a member's screen until the guest has signed in; `usePendingDeepLink` opens it then. */
 export async function signInForScreen(
   screen: string,
-  validatedParams: LinkParams = {},
-  onAuthCancelled?: OnAuthCancelled,
+  validatedParams: LinkParams | undefined = {},
+  onAuthCancelled: OnAuthCancelled,
 ): Promise<void> {
   const createdAt = Date.now();
   const target = mapDeepLinkScreenToNativeTarget(screen);
@@ -73,7 +71,7 @@ export async function signInForScreen(
 let lastLoginAt: number | undefined;
 
 /** Links to the sign-in come in pairs: once from the mail's own page, once from the system. */
-export async function logIn(onAuthCancelled?: OnAuthCancelled): Promise<void> {
+export async function logIn(onAuthCancelled: OnAuthCancelled): Promise<void> {
   if (isMemberSignedIn()) {
     await openTabs();
     return;

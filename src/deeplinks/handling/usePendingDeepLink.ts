@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
-import { waitForOrders } from '@/navigation/heldScreens';
 import { useAppSelector } from '@/store/hooks';
 import {
   clearPendingDestination,
@@ -13,6 +12,7 @@ import { store } from '@/store/store';
 
 import { mapDeepLinkScreenToNativeTarget } from '../navigation/nativeTargets';
 import { runNavigationExecutionStep } from '../navigation/runNavigationExecutionStep';
+import type { DeepLinkContext } from '../pipeline/types';
 
 export const PENDING_DESTINATION_TTL_MS = 600_000;
 
@@ -24,15 +24,16 @@ async function resume(pending: PendingDestination): Promise<void> {
   const { screen, validatedParams } = pending;
   try {
     if (!mapDeepLinkScreenToNativeTarget(screen)) throw new Error(`No screen for ${screen}`);
-    await waitForOrders();
-    await runNavigationExecutionStep({
+    const isWanted = () => selectPendingDestination(store.getState()) === pending; // until a later link opens
+    const context: DeepLinkContext = {
       rawUrl: '',
       errors: [],
       resolvedDestination: { type: 'native', screen },
       validatedParams,
       trackingParams: selectTrackingParams(store.getState()),
-    });
-    if (selectPendingDestination(store.getState()) === pending) store.dispatch(clearPendingDestination());
+    };
+    await runNavigationExecutionStep(context, isWanted);
+    if (isWanted()) store.dispatch(clearPendingDestination());
   } catch (failure) {
     console.warn('Failed to resume pending deep link', failure);
   } finally {

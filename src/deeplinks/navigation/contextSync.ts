@@ -16,6 +16,7 @@ import {
 import type { LinkParams } from '@/store/slices/deeplinkSlice';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
+import type { SelectedProperty } from '@/store/types/selection';
 
 import { runDealsOffersContextSyncStep } from '../offers/runDealsOffersContextSyncStep';
 import { readTrimmedRouteParam } from '../pipeline/linkParams';
@@ -27,6 +28,8 @@ export type NavigationParams = Readonly<Record<string, unknown>>;
 export interface PreparedLink {
   context: DeepLinkContext;
   navigationParams?: NavigationParams;
+  /** Puts what the link carries where its screen will look for it. */
+  write?: () => void;
 }
 
 const HOTEL_LIMIT_MS = 5000;
@@ -34,9 +37,13 @@ const HOTEL_LIMIT_MS = 5000;
 export const FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM = 'fillSearchLocationFromPropertyCoords';
 
 /** Links write a brand's name, screens know its id. */
-function normalizeSearchResultsParams(params: LinkParams): LinkParams {
-  const brandId = resolveBrandIdBySlugOrId(getAppConfigSnapshot().brandInfo, readTrimmedRouteParam(params.brand));
-  return brandId ? { ...params, brand: brandId } : params;
+function nameBrandById(context: DeepLinkContext): DeepLinkContext {
+  const { validatedParams = {} } = context;
+  const brand = resolveBrandIdBySlugOrId(
+    getAppConfigSnapshot().brandInfo,
+    readTrimmedRouteParam(validatedParams.brand),
+  );
+  return brand ? { ...context, validatedParams: { ...validatedParams, brand } } : context;
 }
 
 function writeDestination(name: string, { latitude, longitude }: LinkParams = {}) {
@@ -48,31 +55,32 @@ function writeDestination(name: string, { latitude, longitude }: LinkParams = {}
   store.dispatch(setUsedCurrentLocationForSearch(false));
 }
 
-/** Writes what the link says of the stay and its rate, and gives the context with the brand's id. */
-function writeSearch(context: DeepLinkContext): { context: DeepLinkContext; params: LinkParams } {
-  const params = normalizeSearchResultsParams(context.validatedParams ?? {});
+/** What the link says of the stay and its rate. */
+function writeSearch({ validatedParams: params = {}, trackingParams }: DeepLinkContext) {
   writeLinkedStay(params, store.dispatch);
   // Points pay for one room only. The form asks about that; here the guest sees prices at once.
   if (selectRoomCount(store.getState()) > 1) store.dispatch(setBookWithPoints(false));
-  applySpecialRateContext(params, context.trackingParams);
-  return { context: { ...context, validatedParams: params }, params };
+  applySpecialRateContext(params, trackingParams);
 }
 
 /** A brand without a place is looked for by its name: its id says nothing to guests, nor to maps. */
 function runSearchResultsContextSyncStep(linked: DeepLinkContext): PreparedLink {
-  const { context, params } = writeSearch(linked);
+  const context = nameBrandById(linked);
+  const { validatedParams: params = {} } = context;
   const brand = readTrimmedRouteParam(params.brand);
   const brandName = findBrandInfoByBrandId(getAppConfigSnapshot().brandInfo, brand)?.brandName ?? brand;
   const searchTerm = [params.destination, params.loc, params.hotelId, brandName]
     .map(readTrimmedRouteParam)
     .find((name) => name !== undefined);
-  if (!searchTerm) return { context };
-  writeDestination(searchTerm, params);
-  return { context, navigationParams: { searchTerm } };
+  const write = () => {
+    writeSearch(context);
+    if (searchTerm) writeDestination(searchTerm, params);
+  };
+  return { context, write, ...(searchTerm && { navigationParams: { searchTerm } }) };
 }
 
 /** The rooms are those of the selected hotel, which its own page, covered by them, would select too late. */
-async function selectHotel(hotelCode: string): Promise<void> {
+async function loadHotel(hotelCode: string): Promise<SelectedProperty> {
   await waitForStore(selectApiClientsReady, HOTEL_LIMIT_MS);
   const query = getHotelRecordQuery(hotelCode, store.getState().app.language);
   const answer = await waitAtMost(
@@ -80,34 +88,41 @@ async function selectHotel(hotelCode: string): Promise<void> {
     queryClient.fetchQuery(query).catch(() => undefined),
   );
   const hotel = answer === TIMED_OUT ? undefined : answer?.properties?.[0];
-  store.dispatch(setSelectedProperty({ ...hotel, hotelCode: hotel?.propertyId || hotelCode }));
+  return { ...hotel, hotelCode: hotel?.propertyId || hotelCode };
 }
 
 async function runPropertyOverviewContextSyncStep(linked: DeepLinkContext): Promise<PreparedLink> {
-  const { context, params } = writeSearch(linked);
+  const context = nameBrandById(linked);
+  const { validatedParams: params = {} } = context;
   const { latitude, longitude } = params;
   const loc = readTrimmedRouteParam(params.loc);
   const place = loc ?? readTrimmedRouteParam(params.destination);
   const hotelId = readTrimmedRouteParam(params.hotelId) ?? readTrimmedRouteParam(params.propertyId);
-  if (place) writeDestination(place);
-  else if (hotelId && /^\d+$/.test(hotelId)) writeDestination('');
-  if (hotelId && context.resolvedDestination?.screen === 'Rooms') await selectHotel(hotelId);
+  const hotel = hotelId && context.resolvedDestination?.screen === 'Rooms' ? await loadHotel(hotelId) : undefined;
+  const write = () => {
+    writeSearch(context);
+    if (place) writeDestination(place);
+    else if (hotelId && /^\d+$/.test(hotelId)) writeDestination('');
+    if (hotel) store.dispatch(setSelectedProperty(hotel));
+  };
   const isPlaceKnown = loc !== undefined || (Number.isFinite(latitude) && Number.isFinite(longitude));
   return isPlaceKnown
-    ? { context }
-    : { context, navigationParams: { [FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM]: true } };
+    ? { context, write }
+    : { context, write, navigationParams: { [FILL_SEARCH_LOCATION_FROM_PROPERTY_COORDS_PARAM]: true } };
 }
 
 /** The search form shows what a link to the home page carries. Without a special rate the guest's own stays in place. */
 function runHomeContextSyncStep(context: DeepLinkContext): PreparedLink {
   const { validatedParams: params = {} } = context;
-  writeLinkedStay(params, store.dispatch);
   const place = readTrimmedRouteParam(params.loc) ?? readTrimmedRouteParam(params.destination);
-  if (place) writeDestination(place, params);
   const { passCode, corpCode, corporateId, groupCode } = { ...context.trackingParams, ...params };
   const asked = { corpCode: passCode ?? corpCode ?? corporateId, groupCode, specialRate: params.specialRate };
-  if (Object.values(asked).some(Boolean)) applySpecialRateContext(asked);
-  return { context };
+  const write = () => {
+    writeLinkedStay(params, store.dispatch);
+    if (place) writeDestination(place, params);
+    if (Object.values(asked).some(Boolean)) applySpecialRateContext(asked);
+  };
+  return { context, write };
 }
 
 type SyncStep = (context: DeepLinkContext) => PreparedLink | Promise<PreparedLink>;
@@ -120,7 +135,7 @@ const steps: ReadonlyMap<string | undefined, SyncStep> = new Map<string | undefi
   ['DealsOffersDetailsScreen', runDealsOffersContextSyncStep],
 ]);
 
-/** Writes what a link carries to where its screen will look for it. */
+/** Gets everything that a link's screen needs. Nothing of it is written yet: the guest may be in the middle of an order. */
 export async function runPreNavigationSyncStep(context: DeepLinkContext): Promise<PreparedLink> {
   const { type, screen } = context.resolvedDestination ?? {};
   const step = type === 'native' ? steps.get(screen) : undefined;

@@ -7,7 +7,7 @@ import { openInBrowser } from '@/auth/links/openInBrowser';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
 import { closeFullScreenPages } from '@/navigation/fullScreenPages';
-import { releaseHeldScreen } from '@/navigation/heldScreens';
+import { releaseHeldScreen, waitForOrders } from '@/navigation/heldScreens';
 import { closeSheets } from '@/navigation/openSheets';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -21,7 +21,7 @@ import { clearSessionParams, type LinkParams, setSessionParams } from '@/store/s
 import { store } from '@/store/store';
 
 import type { DeepLinkContext } from '../pipeline/types';
-import { type NavigationParams, runPreNavigationSyncStep } from './contextSync';
+import { type PreparedLink, runPreNavigationSyncStep } from './contextSync';
 import { buildTargetState, mapDeepLinkScreenToNativeTarget, type NativeTarget } from './nativeTargets';
 
 /** Replaces all open screens, also those that hold on to their guest. */
@@ -59,15 +59,10 @@ const stackedScreens: readonly string[] = [
 ];
 
 /** Screens without parents of their own open above what the guest is looking at, unless the app is still starting. */
-async function navigateByTarget(target: NativeTarget, params: NavigationParams): Promise<void> {
+function takesWholeStack({ screen }: NativeTarget): boolean {
   const open = rootNavigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
   const isStarting = open.at(-1) === Screens.Splash || (open.length <= 1 && open[0] !== Screens.Tabs);
-  if (isStarting || stackedScreens.includes(target.screen)) {
-    await openStack(buildTargetState(target, params));
-    return;
-  }
-  closeFullScreenPages();
-  rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
+  return isStarting || stackedScreens.includes(screen);
 }
 
 const searchScreens: readonly (string | undefined)[] = ['Home', 'SearchResults', 'PropertyOverview', 'Rooms'];
@@ -82,18 +77,29 @@ function keepSessionParams(screen: string | undefined, params: LinkParams = {}) 
   store.dispatch(setSessionParams(Object.fromEntries(kept)));
 }
 
-async function openNativeScreen(context: DeepLinkContext, target: NativeTarget, navigationParams?: NavigationParams) {
+/** The search and the screen change in one go: no screen ever shows, or orders, half of each. */
+function openNativeScreen({ context, navigationParams, write }: PreparedLink, target: NativeTarget, isWhole: boolean) {
+  const params = { ...context.validatedParams, ...navigationParams };
+  // A search that is just being changed would otherwise come back over the link's.
+  store.dispatch(cancelRoomsSearchEdit());
+  write?.();
   keepSessionParams(context.resolvedDestination?.screen, context.validatedParams);
-  await navigateByTarget(target, { ...context.validatedParams, ...navigationParams });
+  if (isWhole) {
+    resetRootNavigator(buildTargetState(target, params));
+    return;
+  }
+  closeFullScreenPages();
+  rootNavigationRef.dispatch(CommonActions.navigate(target.screen, params));
 }
 
-/** Opens what a link leads to, after everything that it carries has been written where it belongs. */
-export async function runNavigationExecutionStep(linked: DeepLinkContext): Promise<void> {
+/** Opens what a link leads to, unless it was overtaken by a later one. */
+export async function runNavigationExecutionStep(linked: DeepLinkContext, isLatest = () => true): Promise<void> {
   if (linked.authIntercepted) return;
+  const prepared = await runPreNavigationSyncStep(linked);
+  await waitForOrders(); // the guest may have pressed Book Now meanwhile
+  if (!isLatest()) return;
   closeSheets();
-  // A search that is just being changed would otherwise come back over the link's.
-  if (linked.resolvedDestination?.type === 'native') store.dispatch(cancelRoomsSearchEdit());
-  const { context, navigationParams } = await runPreNavigationSyncStep(linked);
+  const { context } = prepared;
   const { type, screen } = context.resolvedDestination ?? {};
   if (type === 'home') {
     await navigateToHomeRoot();
@@ -101,7 +107,9 @@ export async function runNavigationExecutionStep(linked: DeepLinkContext): Promi
   }
   const target = type === 'native' ? mapDeepLinkScreenToNativeTarget(screen) : undefined;
   if (target) {
-    await openNativeScreen(context, target, navigationParams);
+    const isWhole = takesWholeStack(target);
+    if (isWhole) await releaseHeldScreen();
+    openNativeScreen(prepared, target, isWhole);
     return;
   }
   store.dispatch(clearSessionParams());

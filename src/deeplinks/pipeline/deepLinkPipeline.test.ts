@@ -118,6 +118,10 @@ test.each([
   ['checkin=soon', {}],
   ['usePoints=yes&specialRate=aaa&lat=91', { useZRPoints: false }],
   ['specialRate=AAA&ICID=IN:&destination=%20', { specialRate: 'AAA' }],
+  [
+    'specialRate=Corporate+Code&specialRateType=corporate-code&coupon=1000037915',
+    { specialRateType: 'corporate-code', coupon: '1000037915' },
+  ],
   ['location=Rome&destination=Paris&normalizedLocation=Oslo', { destination: 'Paris' }],
   ['location=Rome&normalizedLocation=Oslo', { destination: 'Rome' }],
   ['adults=2&amp;rooms=3?children=0#x?adults=4', { adults: 2, rooms: 3, children: 0, childAge: [] }],

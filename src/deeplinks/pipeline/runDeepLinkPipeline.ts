@@ -59,11 +59,16 @@ function refuse(rawUrl: string): DeepLinkContext {
 }
 
 /** Finds out where a link leads, and with what. Never fails: what went wrong stands in the context's `errors`. */
-export async function runDeepLinkPipeline(rawUrl: string, isAuthenticated = false): Promise<DeepLinkContext> {
+export async function runDeepLinkPipeline(
+  rawUrl: string,
+  isAuthenticated = false,
+  isLatest = () => true,
+): Promise<DeepLinkContext> {
   if (rawUrl.length > MAX_LINK_LENGTH) return refuse(rawUrl);
   const config = getDeepLinkConfig();
   let context: DeepLinkContext = { rawUrl, errors: [] };
   for (const [step, run] of steps) {
+    if (!isLatest()) return context; // its codes would take the place of the later link's
     try {
       context = await run(context, config, isAuthenticated);
     } catch (failure) {

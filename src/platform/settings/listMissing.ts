@@ -19,6 +19,7 @@ const needs = {
   EXPO_PUBLIC_HELP_SECRET: process.env.EXPO_PUBLIC_HELP_SECRET,
   EXPO_PUBLIC_MEMBER_SERVICES_NUMBER: settings.memberServicesNumber,
   EXPO_PUBLIC_CARD_ISSUER_DOMAIN: settings.cardIssuerDomain,
+  EXPO_PUBLIC_CARD_ISSUER_CARD_TYPES: process.env.EXPO_PUBLIC_CARD_ISSUER_CARD_TYPES,
   EXPO_PUBLIC_CASINO_DOMAIN: settings.casinoPartnerDomain,
   EXPO_PUBLIC_RESTAURANT_DOMAIN: settings.restaurantPartnerDomain,
   EXPO_PUBLIC_VIDEO_MEDIA_ENDPOINT: videoPlatform.mediaEndpoint,

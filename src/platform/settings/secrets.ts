@@ -2,10 +2,10 @@ import { noTestKeys, type TestKeys } from './testKeys';
 
 /**
  * The keys of the test environments are for those who test: a development build has them, and one that was made with
- * `EXPO_PUBLIC_TESTER_BUILD=1`. Written as one condition, so that nothing of them is left in any other build.
+ * `EXPO_PUBLIC_TESTER_BUILD=1`. Written out as one condition: so the bundler leaves nothing of them in any other build.
  */
 const testKeys: TestKeys =
-  __DEV__ || process.env.EXPO_PUBLIC_TESTER_BUILD
+  __DEV__ || process.env.EXPO_PUBLIC_TESTER_BUILD === '1' || process.env.EXPO_PUBLIC_TESTER_BUILD === 'true'
     ? {
         mobileDevKey: process.env.EXPO_PUBLIC_ZAN_MDEV_KEY || 'zan-mdev-Tb5wQm8RzH3nKp7YcL2dFx4G',
         basicAuth: {

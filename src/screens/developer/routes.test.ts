@@ -21,6 +21,8 @@ afterEach(() => {
 test.each([
   ['a release', false, undefined, 'prod', 0],
   ['a development build', true, undefined, 'prod', 1],
+  ['a release whose switch says 0', false, '0', 'prod', 0],
+  ['a release whose switch says false', false, 'false', 'prod', 0],
   ['a testers’ build', false, '1', 'prod', 1],
   ['a build for the local company', false, undefined, 'mock', 1],
 ])('%s simulates pushes without asking for the code: %p %p %p, %i', (_name, isDevelopment, tester, flavor, count) => {

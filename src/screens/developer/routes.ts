@@ -3,7 +3,11 @@ import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
 import { isFlavor } from '@/services/environments/flavor';
 
-const isTestBuild = __DEV__ || Boolean(process.env.EXPO_PUBLIC_TESTER_BUILD) || isFlavor('mock');
+const isTestBuild =
+  __DEV__ ||
+  process.env.EXPO_PUBLIC_TESTER_BUILD === '1' ||
+  process.env.EXPO_PUBLIC_TESTER_BUILD === 'true' ||
+  isFlavor('mock');
 
 const pushTrials: AppRoute = {
   name: Screens.PlaceholderScreen,

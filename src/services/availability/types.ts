@@ -253,7 +253,8 @@ export interface RoomImagesResponse {
 }
 
 export interface PropertyFeeRequest {
-  propertyId: string;
+  /** Brand and code, where other requests take the code alone; nothing as long as the hotel isn't known. */
+  propertyId: `${string}:${string}` | '';
   locale: string;
 }
 

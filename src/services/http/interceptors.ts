@@ -38,7 +38,7 @@ export interface SessionRenewal {
 interface MemberRequest extends InternalAxiosRequestConfig {
   /** Whose session the request began with. */
   memberNumber?: string;
-  /** What a member service was shown. */
+  /** What it has shown the last time. */
   sentToken?: string;
   isRepeated?: boolean;
 }
@@ -49,7 +49,8 @@ export function setupInterceptors(renewal: SessionRenewal): void {
     const instance = client.getHttpInstance();
     const repeatRefused = async (answer?: AxiosResponse): Promise<AxiosResponse | undefined> => {
       const request: MemberRequest | undefined = answer && isTokenRefused(answer) ? answer.config : undefined;
-      if (!request?.sentToken || request.isRepeated || !(await renewal.replace(request.sentToken))) return undefined;
+      if (!request?.sentToken || request.isRepeated || !isMemberService(request.url)) return undefined;
+      if (!(await renewal.replace(request.sentToken))) return undefined;
       request.isRepeated = true;
       return instance.request(request);
     };
@@ -66,11 +67,12 @@ export function setupInterceptors(renewal: SessionRenewal): void {
 async function prepareRequest(request: MemberRequest, renewal: SessionRenewal): Promise<InternalAxiosRequestConfig> {
   request.url = toReachableAddress(request.url ?? '');
   request.memberNumber ??= getMemberNumber();
-  const isForMembers = isOwnAddress(request) && isMemberService(request.url);
-  if (isForMembers) await renewal.renewIfDue();
+  const isOwn = isOwnAddress(request);
+  if (isOwn && isMemberService(request.url)) await renewal.renewIfDue();
   if (botManager && isProtected(request.url)) await addSensorData(request);
   assertSameMember(request);
-  request.sentToken = isForMembers ? store.getState().auth.accessToken : '';
+  if (request.sentToken) request.headers.delete('Authorization'); // the session may have ended since
+  request.sentToken = isOwn ? store.getState().auth.accessToken : '';
   return withAuthHeaders(request);
 }
 

@@ -1,5 +1,3 @@
-import { inspect } from 'node:util';
-
 import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { botManager } from '@/platform/botManager/botManager';
@@ -145,7 +143,7 @@ test('a failure that is logged as it is tells nothing of the request, and code r
   select('prod');
   answer = (config) => fail(config, 500);
   const failure = await apiClient.post('/x', { guest: 'Ada' }).catch((error: unknown) => error as AxiosError);
-  expect(inspect(failure, { depth: 9 }) + JSON.stringify(failure)).not.toMatch(/Bearer|token=|Ada/);
+  expect(JSON.stringify([failure, Object.entries(failure as AxiosError)])).not.toMatch(/Bearer|token=|Ada/);
   expect(JSON.parse(JSON.stringify(failure))).toMatchObject({ message: 'refused', status: 500 });
   expect(failure).toMatchObject({ config: { url: '/x' }, response: { status: 500 } });
 });

@@ -18,7 +18,7 @@ import type * as Search from '../search/types';
 
 import { wireMockClient } from './WireMockClient';
 
-/** These stand in for the live calls while the app runs against the local hotel company. */
+/** These stand in for the live calls in a build made with `EXPO_PUBLIC_MOCK_CALLS=1`; see `chooseCall`. */
 async function ask<T>(path: string, query?: object): Promise<T> {
   return (await wireMockClient.get<T>(path, query)).data;
 }

@@ -6,6 +6,8 @@ import { enrollmentService } from '../enrollmentService';
 
 import { wireMockClient } from './WireMockClient';
 
+process.env.EXPO_PUBLIC_MOCK_CALLS = '1';
+
 describe('the local company', () => {
   const asked: [string, RequestInit | undefined][] = [];
   let body: unknown;

@@ -126,8 +126,9 @@ export const {
   selectLanguageResolved,
   selectLanguageChosen,
   selectLocaleFile,
-  selectIsAuthenticated,
   selectCountryCode,
   selectRegionCode,
   selectApiClientsReady,
 } = appSlice.selectors;
+/** @deprecated Stays false, whoever is signed in: `useAuthState` and `hasCredentials` tell. */
+export const { selectIsAuthenticated } = appSlice.selectors;

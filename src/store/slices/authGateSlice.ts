@@ -26,4 +26,6 @@ export const authGateSlice = createSlice({
 });
 
 export const { setHasSkippedAuthGate, setShouldShowSplashScreen } = authGateSlice.actions;
-export const { selectHasSkippedAuthGate, selectShowSplashScreen } = authGateSlice.selectors;
+export const { selectHasSkippedAuthGate } = authGateSlice.selectors;
+/** @deprecated Stays true, also when the splash has ended: `shouldSkipSplash` tells whether it is shown at all. */
+export const { selectShowSplashScreen } = authGateSlice.selectors;

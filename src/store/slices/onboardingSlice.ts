@@ -18,4 +18,5 @@ export const onboardingSlice = createSlice({
 });
 
 export const { setOnboarding } = onboardingSlice.actions;
+/** @deprecated Stays false, also for who has seen it all: `getHasCompletedOnboarding` tells. */
 export const { selectOnboardingComplete } = onboardingSlice.selectors;

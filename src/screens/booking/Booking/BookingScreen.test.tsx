@@ -13,6 +13,7 @@ import {
   setSelectedRoomAndRate,
   updateGuestInformation,
 } from '@/store/slices/bookingSlice';
+import { setPendingDestination } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
@@ -60,12 +61,14 @@ afterEach(async () => {
 });
 
 test('what a guest typed outlives an abandoned sign-in; a completed one puts the member in its place', async () => {
+  store.dispatch(setPendingDestination({ screen: 'Account', validatedParams: {}, createdAt: Date.now() }));
   await open();
   await type('First Name', 'Ada');
   await fireEventAsync.press(screen.getByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
   jest.spyOn(signIn, 'signIn').mockResolvedValueOnce(undefined);
   await fireEventAsync.press(screen.getByTestId(BookingIds.guestInfoSignInLink));
   await waitFor(() => expect(getField('First Name').props.value).toBe('Ada'));
+  expect(store.getState().deeplink.pendingDestination).toBeNull(); // it would open over the booking
 
   await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(screen.getByTestId(BookingIds.guestInfoSummaryName)).toHaveTextContent(/^Greta/));

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { useMemberData } from '@/auth/member/useMemberData';
 import { useCredentials } from '@/auth/useCredentials';
 import { useBarclaysAuthTrigger } from '@/booking/preScreen/useBarclaysAuthTrigger';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectGuestInformation } from '@/store/slices/bookingSlice';
+import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 
 import { checkProfileComplete } from './guest/guestRecord';
 import { useGuestInformation } from './guest/useGuestInformation';
@@ -18,13 +19,17 @@ export function useBookingGuest() {
   const { memberProfile, isPending, isZandoroRewardsCorvia } = useMemberData();
   useBarclaysAuthTrigger({ memberProfile });
   const guestInformation = useAppSelector(selectGuestInformation);
+  const dispatch = useAppDispatch();
   const [isGuestFormValid, setIsGuestFormValid] = useState(false);
   const section = useGuestInformation(memberProfile, guestInformation, isSignedIn, isPending, isSigningIn);
   return {
     ...section,
     isSignedIn,
     isZandoroRewardsCorvia,
-    signIn: () => void signIn(),
+    signIn: () => {
+      dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
+      void signIn();
+    },
     guestInformation,
     isProfileComplete: checkProfileComplete(memberProfile),
     isFormValid: section.showSummary ? checkProfileComplete(guestInformation) : section.showForm && isGuestFormValid,

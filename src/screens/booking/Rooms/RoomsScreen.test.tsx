@@ -18,6 +18,7 @@ import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
+import { setPendingDestination } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
 
@@ -144,9 +145,11 @@ test('points that cannot be counted are not too few: the guest tries again', asy
 });
 
 test('a guest who closes the sign-in has chosen nothing, and may choose again', async () => {
+  store.dispatch(setPendingDestination({ screen: 'Account', validatedParams: {}, createdAt: Date.now() }));
   await open();
   await press(/^Corvia/);
   await waitFor(() => expect(signIn).toHaveBeenCalled());
+  expect(store.getState().deeplink.pendingDestination).toBeNull(); // it would open in the middle of the booking
   await waitFor(async () => expect(await findRate(/^Corvia/)).toBeEnabled());
   await expectRoute(Screens.Rooms);
   expect(store.getState().booking.selectedRate).toBeNull();

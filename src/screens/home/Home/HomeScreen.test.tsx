@@ -30,7 +30,6 @@ jest.mock('@/platform/imageCache/imageCache', () => ({
 jest.mock('@/platform/webView/WebView', () => ({ WebView: () => null }));
 jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const getReservations = jest.spyOn(loyaltyService, 'getMemberReservations');

@@ -12,7 +12,6 @@ import { getPropertyReviewsEndpoint } from '@/services/search/getPropertyReviews
 import { renderComponent } from '../../../../jest/renderComponent';
 import { GuestReviewsScreen } from './GuestReviewsScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const params = { propertyId: '87041', brandId: 'TV', hotelName: 'Zandoro Totavra Orlando Library Square' };
 const ask = jest.spyOn(bookingService, 'getPropertyReviews');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

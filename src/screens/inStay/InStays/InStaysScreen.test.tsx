@@ -45,7 +45,6 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   ...jest.requireActual<object>('../../../../jest/FakeSheet'),
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const findSent = (block: string) =>

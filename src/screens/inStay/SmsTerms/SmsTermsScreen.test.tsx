@@ -12,7 +12,6 @@ import { renderComponent } from '../../../../jest/renderComponent';
 import { getAgreedToTermsFor } from './agreedToTerms';
 import { SmsTermsScreen } from './SmsTermsScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 const Stack = createNativeStackNavigator();
 const Empty = () => null;

@@ -131,9 +131,12 @@ describe('a member', () => {
     expect(getRoutes()).toEqual(seamlessTabs);
   });
 
-  test('gets in without a photo too', async () => {
+  test('gets in without a photo too, after the whole welcome, also when a guest has skipped it here', async () => {
+    store.dispatch(setHasSkippedAuthGate(true));
     await open('authGate');
-    await wait(1500 + LANDED_MS + 100);
+    await wait(1500);
+    expect(getRoutes()).toEqual([[Screens.Splash, { flow: 'authGate' }]]);
+    await wait(LANDED_MS + 100);
     expect(getRoutes()).toEqual(seamlessTabs);
   });
 

@@ -20,7 +20,6 @@ import { AccountSummaryScreen } from './AccountSummaryScreen';
 
 // It would go on filling after the test.
 jest.mock('./hero/useFill', () => ({ useFill: (share: number) => share }));
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 stopClock('2026-05-04T12:00:00');
 const company = connectToCompany('2026-05-04');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

@@ -19,7 +19,6 @@ import { DeleteAccountScreen } from './DeleteAccountScreen';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const send = jest.spyOn(loyaltyService, 'deleteAccount');

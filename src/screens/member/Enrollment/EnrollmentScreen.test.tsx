@@ -19,7 +19,6 @@ import { EnrollmentScreen } from './EnrollmentScreen';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 queryClient.setDefaultOptions({ ...queryClient.getDefaultOptions(), queries: { retry: false } });
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

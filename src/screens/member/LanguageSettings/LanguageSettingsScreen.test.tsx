@@ -10,7 +10,6 @@ import { getSelectedLanguageLabel } from '../shared/language/languageLabel';
 import { LanguageSettingsIds } from './LanguageSettingsIds';
 import { LanguageSettingsScreen } from './LanguageSettingsScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 

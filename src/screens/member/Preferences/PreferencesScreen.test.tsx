@@ -23,7 +23,6 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 }));
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 

@@ -1,4 +1,5 @@
 import { buildAliasUpdate, readEarningChoices } from './earning/earningChoices';
+import { hasConsented } from './preferenceRows';
 import { readRoomWishes } from './roomType/roomWishes';
 
 const none = { roomType: 'noPreference', accessibility: false, smoking: false, corporateCode: '' };
@@ -13,6 +14,12 @@ test.each([
   ],
 ])('wishes for a room are read from %s', (_case, preferences, wishes) => {
   expect(readRoomWishes(preferences)).toEqual(wishes);
+});
+
+test('a consent that is listed as no and as yes is given', () => {
+  const row = { preferenceRuleCode: 'CP', preferenceRuleDetailCode: 'CP_ZR_SMS' };
+  const rows = ['false', 'true'].map((value) => ({ ...row, value }));
+  expect(hasConsented(rows, 'CP_ZR_SMS')).toBe(true);
 });
 
 test('only an alias of the preferred partner means miles, and points take back just that one', () => {

@@ -7,6 +7,7 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
+import { store } from '@/store/store';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
@@ -25,7 +26,6 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 }));
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const getProfile = jest.spyOn(loyaltyService, 'getMemberProfile');
@@ -107,6 +107,7 @@ test('a new number counts with its code only, and takes back the leave to send t
   await enterCode('111111');
   expect(await readAlert()).toBe('Error: This code is not right. Please try again.');
   expect(await readRecord()).toEqual(before);
+  expect(store.getState().loyalty.phoneToOptOut).toBe('');
 
   await save();
   await enterCode('123456');

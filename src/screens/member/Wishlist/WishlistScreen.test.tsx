@@ -21,7 +21,6 @@ import { signInAs } from '../../../../jest/signInAs';
 import { WishlistIds } from './WishlistIds';
 import { WishlistScreen } from './WishlistScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const Stack = createNativeStackNavigator();
 

@@ -16,7 +16,6 @@ import { getOurBrands } from '../OurBrands/brands/getOurBrands';
 import { BrandDetailIds } from './BrandDetailIds';
 import { BrandDetailScreen } from './BrandDetailScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 let surplo: HotelBrand;
 

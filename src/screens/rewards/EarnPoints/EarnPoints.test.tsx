@@ -18,7 +18,6 @@ import { stopClock } from '../../../../jest/stopClock';
 import { EarnPointsScreen } from './EarnPointsScreen';
 
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(async () => undefined) }));
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 stopClock('2026-05-04T12:00:00');
 const company = connectToCompany('2026-05-04');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

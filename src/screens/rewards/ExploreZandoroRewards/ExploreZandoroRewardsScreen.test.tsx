@@ -16,7 +16,6 @@ import { signInAs } from '../../../../jest/signInAs';
 import { ExploreZandoroRewardsScreen } from './ExploreZandoroRewardsScreen';
 
 jest.mock('@/auth/links/openExternalLink', () => ({ openExternalLink: jest.fn(async () => undefined) }));
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const spyOnContent = () => jest.spyOn(contentService, 'getAboutZRContent');

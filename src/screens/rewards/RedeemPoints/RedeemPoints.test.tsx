@@ -31,7 +31,6 @@ jest.mock('@/platform/links/links', () => ({
   ...jest.requireActual<object>('@/platform/links/links'),
   openUrl: jest.fn(async () => undefined),
 }));
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 stopClock('2026-05-04T12:00:00');
 const company = connectToCompany('2026-05-04');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

@@ -33,7 +33,7 @@ export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFi
   const { brand: startingBrand } = useResultsRoute();
   const filters = useResultsFilters({ properties: hotels.previousAllProperties, distance, startingBrand });
   const { allProperties, search, prices } = hotels;
-  const mergedProperties = refineProperties(allProperties, getRefinement(filters, bookWithPoints));
+  const mergedProperties = refineProperties(allProperties, getRefinement(filters));
   const counts = { found: hotels.foundCount, listed: allProperties.length, shown: mergedProperties.length };
   const { minPrice, maxPrice } = filters.price.applied;
   const isPriceLimited = minPrice !== undefined || maxPrice !== undefined;

@@ -17,7 +17,6 @@ import { connectToCompany } from '../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { ModifyStayScreen } from './ModifyStayScreen';
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 
 const money = { roomRate: '100', roomRevenue: '200', totalTaxAmount: '30' };

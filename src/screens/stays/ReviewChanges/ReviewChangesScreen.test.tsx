@@ -2,8 +2,10 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 
 import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
+import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { addToCalendar } from '@/platform/calendar/calendar';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
@@ -29,6 +31,7 @@ import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
 
 let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
 jest.mock('@/platform/random/random', () => ({
@@ -36,7 +39,6 @@ jest.mock('@/platform/random/random', () => ({
   makeUuid: () => `change-${(mockCount += 1)}`,
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
@@ -185,7 +187,7 @@ test.each([
     const earlier = await lookUp();
     await findChange(earlier.plan === 'RROD' ? 'SZR1' : 'RROD'); // these can be changed again
     choose();
-    const change = buildModifyReservationRequest(store.getState(), stay);
+    const change = buildModifyReservationRequest(getChosenState(store.getState()), stay);
     const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
     await makeTrouble('modifyReservation', 'lost', 1);
     if (times) await makeTrouble('retrieveReservation', 'httpError', times);
@@ -215,6 +217,9 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  press('Add to Calendar');
+  const { confirmationNumber: id } = stay; // the entry of the booking gives way to this one
+  await waitFor(() => expect(addToCalendar).toHaveBeenCalledWith(expect.objectContaining({ id })));
   press('Total for Stay');
   expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
     name: Screens.RoomRateDetails,

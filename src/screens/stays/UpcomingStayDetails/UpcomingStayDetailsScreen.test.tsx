@@ -27,7 +27,6 @@ jest.mock('@/components/ZANDButton/useSafePressHandler', () => ({
   useSafePressHandler: () => ({ handleSafePress: (handler: () => unknown) => handler() }),
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const makeTrouble = (path: string, kind: string) =>
   company.request('/mock/trouble', {

@@ -1,6 +1,5 @@
 import { answerRequests } from '../../../../jest/answerRequests';
 import { contentService } from '@/content/contentService';
-import { contentServiceWrapper } from '@/content/contentServiceWrapper';
 
 import { mockAEMService } from './mockAEMService';
 import { loadMockSettings, shouldUseMock } from './mockSettings';
@@ -68,9 +67,9 @@ test('with all switches on canned content stands in, and what has none is asked 
   expect(await contentService.getZrCorviaSubscriptionAmount()).toBe(95);
   expect(sent).toEqual([]);
 
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   await contentService.getRedeemDealsContent();
-  await contentServiceWrapper.getHomepageAlerts();
+  await contentService.getHomepageAlerts().catch(() => undefined);
   expect(sent).toHaveLength(2);
 });
 

@@ -1,9 +1,11 @@
+import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onlineManager } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
+import { renewLostOrders } from '@/booking/confirming/orders';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -33,7 +35,6 @@ jest.mock('@/platform/random/random', () => ({
   makeUuid: () => `order-${(mockCount += 1)}`,
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
 const services = {
@@ -97,6 +98,8 @@ const findRate = async (plan: string, from: string, to: string) => {
   return findRateOf(await getRates(company, hotelCode, first, last), plan);
 };
 
+const nights = { checkinDate: '06/02/2026', checkoutDate: '06/05/2026' };
+
 /** What becomes of the new stay by telephone, for example. */
 async function findNewStay() {
   const [confirmation = ''] = (await listStays()).find((stay) => !before.includes(stay))?.split(' ') ?? [];
@@ -104,7 +107,10 @@ async function findNewStay() {
 }
 async function cancel() {
   const guest = { firstName: 'Greta', lastName: 'Winther' };
-  await bookingService.cancelReservation({ confirmation: await findNewStay(), ...guest } as CancelReservationRequest);
+  const stay = { hotelCode: store.getState().booking.selectedProperty?.hotelCode, ...nights };
+  const request = { confirmation: await findNewStay(), ...guest, ...stay } as CancelReservationRequest;
+  await bookingService.cancelReservation(request);
+  return request;
 }
 async function move() {
   const { ratePlanCode, roomTypeCode, totalAmountAfterTax } = await findRate('RROD', '2026-06-09', '2026-06-11');
@@ -171,6 +177,10 @@ const steps = {
   'no list': () => makeTrouble(services.stays, 'httpError', {}),
   'list back': () => company.request('/mock/trouble', { method: 'DELETE' }),
   canceled: cancel,
+  'canceled in the app': async () => {
+    const request = await cancel();
+    act(() => renewLostOrders(request));
+  },
   moved: move,
   'another rate': () => take('SPD4'),
   'a night more': () => take('RROD', '2026-06-02', '2026-06-06'),
@@ -232,6 +242,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['answer lost', '503', 'press'], ['same', 'same'], 1],
   ['a guest', ['order lost', 'declined', 'press'], ['same'], 1],
   ['a guest', ['answer lost', 'canceled', 'press'], ['same'], 2],
+  ['a guest', ['answer lost', 'canceled in the app', '503', 'press'], ['another', 'same'], 2],
   ['a guest', ['answer lost', 'moved', 'press'], ['same'], 2],
   ['a guest', ['answer lost', 'end of the app', 'press'], ['same'], 1],
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
@@ -270,5 +281,17 @@ test('a member may open the stay that is booked instead, and is asked once howev
   const confirmationNumber = String(jest.mocked(showAlert).mock.lastCall?.[1]?.match(/^Room #(\w+) is booked/)?.[1]);
   expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ confirmationNumber });
   expect(questions).toEqual(['booked']);
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a question that a link has left behind orders nothing', async () => {
+  await begin();
+  await steps['answer lost']();
+  jest.mocked(showAlert).mockReset();
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  act(() => rootNavigationRef.dispatch(StackActions.replace(Screens.Tabs)));
+  await act(async () => buttons?.[1]?.onPress?.());
   expect(confirm).toHaveBeenCalledTimes(1);
 });

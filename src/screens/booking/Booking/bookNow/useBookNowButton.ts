@@ -21,8 +21,10 @@ export interface BookNowConditions extends Pick<
 }
 
 /** Only the chosen way of paying counts: a card left from before doesn't pay for an account without a number. */
-const isPaid = ({ paymentMethodType, ccToken, directBillAccountNumber }: BookNowConditions): boolean =>
-  Boolean(paymentMethodType === 'zandoroDirect' ? directBillAccountNumber?.trim() : ccToken);
+const isPaid: Record<PaymentMethodDisplay['paymentMethodType'], (conditions: BookNowConditions) => boolean> = {
+  creditCard: ({ ccToken }) => Boolean(ccToken),
+  zandoroDirect: ({ directBillAccountNumber }) => Boolean(directBillAccountNumber?.trim()),
+};
 
 /** Whether nothing is missing for the booking. */
 export function useBookNowButton(conditions: BookNowConditions) {
@@ -41,7 +43,7 @@ export function useBookNowButton(conditions: BookNowConditions) {
   return {
     isEnabled: Boolean(
       conditions.isFormValid &&
-      (isFree || isPaid(conditions)) &&
+      (isFree || isPaid[conditions.paymentMethodType](conditions)) &&
       areGuestsNamed &&
       hasAgreed &&
       hasRenewalConsent &&

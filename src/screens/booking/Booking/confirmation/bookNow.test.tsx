@@ -29,7 +29,6 @@ import { useBookNow } from './useBookNow';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const path = '/TQRServices/services/booking/confirmReservation';
 async function makeTrouble(kind: string) {

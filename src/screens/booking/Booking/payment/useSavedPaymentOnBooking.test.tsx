@@ -63,6 +63,7 @@ test("a member's own card pays, and the wallet closes", async () => {
   expect(screen.getByText('loading')).toBeOnTheScreen();
   expect(getAddress()).toMatch(/\?view=checkout&locale=en-us&refresh_token=wallet-\w+&amount=0.00&creditCards=visa%2C/);
   await say('paymentMethod', visa, 'https://elsewhere.example/');
+  await say('paymentMethod', { ...visa, cc_token: undefined });
   expect(screen.getByText('loading')).toBeOnTheScreen();
   await say('paymentMethod', visa);
   expect(screen.getByText('4242')).toBeOnTheScreen();

@@ -48,8 +48,10 @@ export function useOfferedRooms(bookWithPoints: boolean) {
   const roomTypes = [...new Set(stay?.roomTypes?.map(({ roomTypeCode }) => roomTypeCode))];
   const images = useGetRoomImages({ locale: language, brandId: brand, hotelId: hotelCode, roomTypes });
   const brandCode = getBrandData(brand, brandTier ?? '');
-  const propertyId = brandCode && hotelCode ? `${brandCode}:${hotelCode}` : '';
-  const fee = useGetPropertyFee({ propertyId, locale: language });
+  const fee = useGetPropertyFee({
+    propertyId: brandCode && hotelCode ? `${brandCode}:${hotelCode}` : '',
+    locale: language,
+  });
 
   return {
     ...request,

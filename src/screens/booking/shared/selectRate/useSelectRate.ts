@@ -17,6 +17,7 @@ import { waitAtMost } from '@/services/waitAtMost';
 import { useAppStore } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 import { selectCurrentStay, setSelectedRoomAndRate } from '@/store/slices/bookingSlice';
+import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { createSelectionEvent, type RateChoice } from './describeSelection';
@@ -74,6 +75,7 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
       (modifyStayConfirmationNumber !== undefined && isMemberRate(getAppConfigSnapshot(), rate.ratePlanCode));
     const mustSignIn = !hasCredentials(store.getState().auth) && (withPoints || isForMembers);
     if (mustSignIn) {
+      store.dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
       if (!(await signIn())?.accessToken) return false;
       if (!withPoints) {
         // A member is shown other prices: the choice is made again among those, which load by themselves.

@@ -23,7 +23,6 @@ jest.mock('@/platform/webView/WebView', () => ({
     .FakeWebView,
 }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 

@@ -14,7 +14,6 @@ import { MemberPerk } from './MemberPerk';
 const mockOpenLink = jest.fn();
 jest.mock('@/auth/links/useOpenExternalLink', () => ({ useOpenExternalLink: () => ({ openLink: mockOpenLink }) }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();

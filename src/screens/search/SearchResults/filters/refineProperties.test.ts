@@ -27,13 +27,13 @@ const makeHotel = (hotelName: string, { price, points = [], ...fields }: Fields 
   }) as SearchResultProperty;
 
 const everything: Refinement = {
-  bookWithPoints: false,
-  priceFilter: DEFAULT_PRICE_FILTER,
+  viewBy: 'price',
+  price: DEFAULT_PRICE_FILTER,
   amenities: new Set(),
   brands: new Set(),
-  distanceFilter: {},
-  guestRatingOption: 'all',
-  sortOption: 'distance',
+  distance: {},
+  guestRating: 'all',
+  sort: 'distance',
 };
 
 const show = (hotels: SearchResultProperty[], refinement: Partial<Refinement>): string =>
@@ -54,8 +54,8 @@ test.each([
   ['priceLowHigh', 'BDEAC'],
   ['priceHighLow', 'AEBDC'],
   ['ratingHighLow', 'BEADC'],
-] satisfies [SortOptionEnum, string][])('sorted by %s, hotels come as %s', (sortOption, order) => {
-  expect(show(priced, { sortOption })).toBe(order);
+] satisfies [SortOptionEnum, string][])('sorted by %s, hotels come as %s', (sort, order) => {
+  expect(show(priced, { sort })).toBe(order);
 });
 
 const withPoints = [
@@ -72,8 +72,8 @@ test.each([
   ['distance', { maxPoints: 6000 }, 'AB'],
   ['distance', { minPoints: 10000, maxPoints: 20000 }, 'C'],
   ['distance', { maxPrice: 10 }, 'ABC'],
-] satisfies [SortOptionEnum, object, string][])('with points, by %s and %j: %s', (sortOption, priceFilter, order) => {
-  expect(show(withPoints, { bookWithPoints: true, sortOption, priceFilter })).toBe(order);
+] satisfies [SortOptionEnum, object, string][])('with points, by %s and %j: %s', (sort, price, order) => {
+  expect(show(withPoints, { viewBy: 'points', sort, price })).toBe(order);
 });
 
 const various = [
@@ -84,12 +84,12 @@ const various = [
 ];
 
 test.each([
-  [{ distanceFilter: { maxDistance: 10 } }, 'AB'],
-  [{ guestRatingOption: '4.0' }, 'AB'],
+  [{ distance: { maxDistance: 10 } }, 'AB'],
+  [{ guestRating: '4.0' }, 'AB'],
   [{ brands: new Set(['XY']) }, 'BC'],
   [{ amenities: new Set(['POOL', 'GYM']) }, 'AC'],
   [{ amenities: new Set(['gym']) }, ''],
-  [{ amenities: new Set(['POOL', 'GYM']), distanceFilter: { maxDistance: 10 } }, 'A'],
+  [{ amenities: new Set(['POOL', 'GYM']), distance: { maxDistance: 10 } }, 'A'],
 ] satisfies [Partial<Refinement>, string][])('%j leaves %s', (refinement, left) => {
   expect(show(various, refinement)).toBe(left);
 });
@@ -99,8 +99,8 @@ test.each([
   [{ maxPrice: 95 }, 'BD'],
   [{ minPrice: 96, maxPrice: 119 }, 'E'],
   [{ ranges: [95] }, 'ABCDE'],
-])('in money, %j leaves %s', (priceFilter, left) => {
-  expect(show(priced, { priceFilter })).toBe(left);
+])('in money, %j leaves %s', (price, left) => {
+  expect(show(priced, { price })).toBe(left);
 });
 
 test('limits and tiers come from the hotels found', async () => {

@@ -4,17 +4,24 @@ import { applyAvailabilityAndRatingTiers } from '@/booking/search/availability';
 import type { SearchResultProperty } from '@/booking/search/types';
 import { brandIdInList } from '@/content/appConfig/brands';
 
-import { type DistanceFilter, type GuestRatingOptionEnum, type PriceFilter, SortOptionEnum } from './options';
+import {
+  type DistanceFilter,
+  type GuestRatingOptionEnum,
+  type PriceFilter,
+  SortOptionEnum,
+  ViewByOptionEnum,
+} from './options';
 import { getPointsOffered } from './usePriceFilter';
 
+/** What the results follow: the applied choice of every filter. */
 export interface Refinement {
-  bookWithPoints: boolean;
-  priceFilter: PriceFilter;
-  amenities: ReadonlySet<string>;
+  viewBy: ViewByOptionEnum;
+  price: PriceFilter;
   brands: ReadonlySet<string>;
-  distanceFilter: DistanceFilter;
-  guestRatingOption: GuestRatingOptionEnum;
-  sortOption: SortOptionEnum;
+  sort: SortOptionEnum;
+  amenities: ReadonlySet<string>;
+  guestRating: GuestRatingOptionEnum;
+  distance: DistanceFilter;
 }
 
 type Test = (property: SearchResultProperty) => boolean;
@@ -39,18 +46,18 @@ function createPriceTest({ minPrice, maxPrice }: PriceFilter): Test {
 }
 
 /** One test for each filter: a hotel has to pass them all. */
-function createTests(refinement: Refinement): Test[] {
-  const { bookWithPoints, priceFilter, amenities, brands, distanceFilter, guestRatingOption } = refinement;
-  const { maxDistance = Infinity } = distanceFilter;
-  const leastRating = Number.parseFloat(guestRatingOption);
+function createTests(refinement: Refinement): Record<Exclude<keyof Refinement, 'viewBy' | 'sort'>, Test> {
+  const { viewBy, price, brands, amenities } = refinement;
+  const { maxDistance = Infinity } = refinement.distance;
+  const leastRating = Number.parseFloat(refinement.guestRating);
   const brandList = [...brands];
-  return [
-    bookWithPoints ? createPointsTest(priceFilter) : createPriceTest(priceFilter),
-    (property) => amenities.size === 0 || (property.amenities ?? []).some((code) => amenities.has(code)),
-    ({ brand }) => brands.size === 0 || brandIdInList(brandList, brand),
-    ({ distance }) => (readNumber(distance) ?? Infinity) <= maxDistance,
-    ({ rating }) => Number.isNaN(leastRating) || (readNumber(rating) ?? -Infinity) >= leastRating,
-  ];
+  return {
+    price: viewBy === ViewByOptionEnum.Points ? createPointsTest(price) : createPriceTest(price),
+    brands: ({ brand }) => brands.size === 0 || brandIdInList(brandList, brand),
+    amenities: (property) => amenities.size === 0 || (property.amenities ?? []).some((code) => amenities.has(code)),
+    guestRating: ({ rating }) => Number.isNaN(leastRating) || (readNumber(rating) ?? -Infinity) >= leastRating,
+    distance: ({ distance }) => (readNumber(distance) ?? Infinity) <= maxDistance,
+  };
 }
 
 type SortKey = (property: SearchResultProperty) => number | undefined;
@@ -64,10 +71,12 @@ function sortByKey(properties: readonly SearchResultProperty[], getKey: SortKey,
   return [...known, ...unknown].map(({ property }) => property);
 }
 
-function sortProperties(properties: SearchResultProperty[], sortOption: SortOptionEnum, bookWithPoints: boolean) {
+function sortProperties(properties: SearchResultProperty[], { sort, viewBy }: Refinement) {
   const getPrice: SortKey = ({ allRoomRates, roomRates }) =>
-    bookWithPoints ? getPropertyPointsPrice(allRoomRates) : readNumber(roomRates?.averageAmountAfterTax);
-  switch (sortOption) {
+    viewBy === ViewByOptionEnum.Points
+      ? getPropertyPointsPrice(allRoomRates)
+      : readNumber(roomRates?.averageAmountAfterTax);
+  switch (sort) {
     case SortOptionEnum.PriceLowHigh:
       return sortByKey(properties, getPrice, 1);
     case SortOptionEnum.PriceHighLow:
@@ -84,9 +93,8 @@ export function refineProperties(
   properties: readonly SearchResultProperty[],
   refinement: Refinement,
 ): SearchResultProperty[] {
-  const tests = createTests(refinement);
+  const tests = Object.values(createTests(refinement));
   const kept = properties.filter((property) => tests.every((passes) => passes(property)));
-  const { sortOption, bookWithPoints } = refinement;
-  const sorted = sortProperties(kept, sortOption, bookWithPoints);
-  return sortOption === SortOptionEnum.Distance ? sorted : applyAvailabilityAndRatingTiers(sorted);
+  const sorted = sortProperties(kept, refinement);
+  return refinement.sort === SortOptionEnum.Distance ? sorted : applyAvailabilityAndRatingTiers(sorted);
 }

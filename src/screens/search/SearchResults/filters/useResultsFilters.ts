@@ -27,32 +27,34 @@ interface FilterInputs {
 
 /** Everything by which the guest narrows and sorts the results. Lives as long as the screen. */
 export function useResultsFilters({ properties, distance, startingBrand }: FilterInputs) {
-  const viewBy = useViewBy();
-  const price = usePriceFilter(properties);
-  const brands = useBrandFilter(startingBrand);
-  const sort = useFilterValue<SortOptionEnum>(DEFAULT_SORT_OPTION);
-  const amenities = useAmenitiesFilter();
-  const guestRating = useFilterValue<GuestRatingOptionEnum>(DEFAULT_GUEST_RATING_OPTION);
+  const filters = {
+    viewBy: useViewBy(),
+    price: usePriceFilter(properties),
+    brands: useBrandFilter(startingBrand),
+    sort: useFilterValue<SortOptionEnum>(DEFAULT_SORT_OPTION),
+    amenities: useAmenitiesFilter(),
+    guestRating: useFilterValue<GuestRatingOptionEnum>(DEFAULT_GUEST_RATING_OPTION),
+    distance,
+  } satisfies { [Name in keyof Refinement]: { applied: Refinement[Name] } };
 
-  const applyAll = async (): Promise<void> => {
-    for (const filter of [viewBy, price, brands, sort, amenities, guestRating]) filter.apply();
-    await distance.apply();
+  const all = Object.values(filters);
+  return {
+    ...filters,
+    applyAll: async (): Promise<void> => {
+      await Promise.all(all.map(async (filter) => filter.apply()));
+    },
+    clearAll: () => all.forEach((filter) => filter.clear()),
   };
-  const clearAll = () => {
-    for (const filter of [price, brands, sort, amenities, guestRating, distance, viewBy]) filter.clear();
-  };
-  return { viewBy, price, brands, sort, amenities, guestRating, distance, applyAll, clearAll };
 }
 
 export type ResultsFilters = ReturnType<typeof useResultsFilters>;
 
-/** What the results follow: the applied choices. */
-export const getRefinement = (filters: ResultsFilters, bookWithPoints: boolean): Refinement => ({
-  bookWithPoints,
-  priceFilter: filters.price.applied,
-  amenities: filters.amenities.applied,
+export const getRefinement = (filters: ResultsFilters): Refinement => ({
+  viewBy: filters.viewBy.applied,
+  price: filters.price.applied,
   brands: filters.brands.applied,
-  distanceFilter: filters.distance.applied,
-  guestRatingOption: filters.guestRating.applied,
-  sortOption: filters.sort.applied,
+  sort: filters.sort.applied,
+  amenities: filters.amenities.applied,
+  guestRating: filters.guestRating.applied,
+  distance: filters.distance.applied,
 });

@@ -51,7 +51,7 @@ export function useChangedStay({
   const policy = useNavigateToCancellationPolicy({ ...currentStay?.guestInfo, confirmationNumber });
   const { bookAnotherRoom } = useBookAnotherRoom();
   const { onAddToCalendar } = useAddReservationToCalendar(
-    selectedPropertyToAddToCalendar(property, startDate, endDate),
+    selectedPropertyToAddToCalendar(property, startDate, endDate, confirmationNumber),
   );
   const { handleCancelReservationPress, isLoading } = useCancelChangedStay({
     confirmationNumber,

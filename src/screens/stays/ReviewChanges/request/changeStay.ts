@@ -2,6 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { lookUpStay } from '@/booking/stays/lookUpStay';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
@@ -11,9 +12,6 @@ import type {
   ModifyReservationResponse,
   RetrievedReservation,
 } from '@/services/reservations/types';
-import { waitAtMost } from '@/services/waitAtMost';
-
-const LOOK_UP_LIMIT_MS = 10_000;
 
 /** Ids of changes that got no answer. They outlive the screen: a guest may leave it and come back to try again. */
 const lostChanges = new Map<string, string>();
@@ -68,9 +66,7 @@ async function findChange(
   if (Number(request.noOfRooms) > 1) return 'unknown';
   const { confirmation, customerFirstName, customerLastName } = request;
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
-  const lookUp = bookingService.retrieveReservation({ confirmation, ...guest }).catch(() => undefined);
-  const answer = await waitAtMost(LOOK_UP_LIMIT_MS, lookUp);
-  const stay = typeof answer === 'object' ? answer.retrieve : undefined;
+  const stay = await lookUpStay({ confirmation, ...guest });
   if (!stay) return 'unknown';
   return describeStay(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
 }

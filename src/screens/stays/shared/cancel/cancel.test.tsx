@@ -24,7 +24,6 @@ import { useCancelReservationFlow } from './useCancelReservationFlow';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-process.env.EXPO_PUBLIC_LIVE_CALLS = '1';
 const company = connectToCompany();
 const cancel = jest.spyOn(bookingService, 'cancelReservation');
 const makeTrouble = (kind: string, operation = 'cancelReservation') =>

@@ -9,26 +9,21 @@ import {
   applyOptimisticCancellation,
   buildOptimisticCancelledRetrieveReservation,
 } from '@/booking/stays/cancelledStay';
+import { lookUpStay } from '@/booking/stays/lookUpStay';
 import { patchRetrieveReservationCache } from '@/booking/stays/patchRetrieveReservationCache';
 import { isRecord } from '@/content/records';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { bookingService } from '@/services/bookingService';
 import { getResponseBody } from '@/services/errors';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
-import { waitAtMost } from '@/services/waitAtMost';
 import { QueryKeys } from '@/store/queryKeys';
-
-const LOOK_UP_LIMIT_MS = 10_000;
 
 /**
  * The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. Empty while the stay
  * stands, missing when nobody can know.
  */
-async function findCancellation({ confirmation, firstName, lastName }: CancelReservationRequest) {
-  const lookup = bookingService.retrieveReservation({ confirmation, firstName, lastName }).catch(() => undefined);
-  const answer = await waitAtMost(LOOK_UP_LIMIT_MS, lookup);
-  return typeof answer === 'object' ? answer.retrieve?.cancellation : undefined;
-}
+const findCancellation = async ({ confirmation, firstName, lastName }: CancelReservationRequest) =>
+  (await lookUpStay({ confirmation, firstName, lastName }))?.cancellation;
 
 async function cancel(request: CancelReservationRequest, client: QueryClient): Promise<CancelReservationResponse> {
   const canLeave = onlineManager.isOnline();

@@ -9,6 +9,7 @@ import type { BarclaysApplyWebViewParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { makeUuid } from '@/platform/random/random';
 import { useAppStore } from '@/store/hooks';
+import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import type { RootState } from '@/store/store';
 
 import { flushGuestFields } from '../../guest/pendingGuestFields';
@@ -52,8 +53,12 @@ export function useStartCardApplication() {
 
   const open = (params: BarclaysApplyWebViewParams, isKnown: boolean) => {
     if (!navigation.isFocused()) return; // the guest has gone on meanwhile
-    if (isKnown || !params.handoff.isAuthenticated) navigation.navigate(Screens.BarclaysApplyWebView, params);
-    else void signIn(); // the session has run out: the page would know nobody
+    if (isKnown || !params.handoff.isAuthenticated) {
+      navigation.navigate(Screens.BarclaysApplyWebView, params);
+      return;
+    }
+    store.dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
+    void signIn(); // the session has run out: the page would know nobody
   };
 
   return async (offer: CardOffer) => {
