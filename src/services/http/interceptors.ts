@@ -81,17 +81,24 @@ const isMemberService = (url?: string): boolean =>
 
 const getMemberNumber = (): string | undefined => store.getState().auth.user?.membership_number;
 
+const isReading = ({ method }: InternalAxiosRequestConfig): boolean => method?.toUpperCase() === 'GET';
+
 /** What a member wanted to change isn't changed for somebody else, or for nobody. */
-function assertSameMember({ memberNumber, method }: MemberRequest): void {
+function assertSameMember(request: MemberRequest): void {
+  const { memberNumber } = request;
   const current = getMemberNumber();
-  const isReading = method?.toUpperCase() === 'GET';
-  if (memberNumber && current !== memberNumber && (current || !isReading)) throw buildServiceError();
+  if (memberNumber && current !== memberNumber && (current || !isReading(request))) throw buildServiceError();
 }
 
-/** Some services answer with another status, and say it in the body alone. Whatever they say it of, they haven't done. */
-function isTokenRefused({ status, data }: AxiosResponse): boolean {
-  const codes = isRecord(data) ? [data.ErrorCode, data.InternalErrorCode, data.errorCode] : [];
-  return status === 401 || codes.some((code) => writeId(code).trim() === '401');
+/**
+ * Some services answer with another status, and say it in the body alone. A success that isn't called an error may have
+ * booked the room, whatever its code speaks of.
+ */
+function isTokenRefused({ status, data, config }: AxiosResponse): boolean {
+  if (status === 401 || !isRecord(data)) return status === 401;
+  const hasFailed = status >= 400 || data.Status === 'Error' || data.status === 'Error';
+  const codes = [data.ErrorCode, data.InternalErrorCode, data.errorCode, data.statusCode];
+  return (hasFailed || isReading(config)) && codes.some((code) => writeId(code).trim() === '401');
 }
 
 const isProtected = (url: string): boolean =>
