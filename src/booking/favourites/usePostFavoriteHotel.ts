@@ -52,7 +52,8 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
   const { mutateAsync } = useMutation({
     mutationKey: [QueryKeys.POST_FAVORITE_HOTEL],
     mutationFn: (request: FavoriteHotelRequest) => loyaltyService.postFavoriteHotel(request),
-    retry: 2,
+    // A refusal without words means that the member has gone: the next try would be somebody else's.
+    retry: (failures, failure) => failures < 2 && getRefusal(failure) !== '',
     retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_RETRY_DELAY_MS),
     onMutate: async ({ memberId, propertyId, action }) => {
       const queryKey = getKey(memberId);
