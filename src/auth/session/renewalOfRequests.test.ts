@@ -186,7 +186,7 @@ test.each(
   await happen();
   provider.resolve(refusal());
   const error = (await failure) as Error;
-  expect(error).toBeInstanceOf(ServiceError);
+  expect(error).toEqual(new ServiceError('Your session has ended. Please sign in again.'));
   expect(isUnanswered(error)).toBe(false);
   expect(sent).toHaveLength(times);
 });

@@ -100,7 +100,7 @@ test('a change that fails three times is taken back, and no other', async () => 
 
 test('a change that waited for a session which is over is not tried again as somebody else', async () => {
   keep('00001');
-  post.mockRejectedValue(buildServiceError());
+  post.mockRejectedValue(buildServiceError('Please sign in again.', { errorCode: '401' }));
   const { result } = await renderHookAsync(() => usePostFavoriteHotel(), { wrapper });
   act(() => void result.current.favoriteHotel(remove('00001')).catch(() => undefined));
   await wait(4000);

@@ -8,12 +8,13 @@ import {
 } from 'axios';
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
-import { isRecord, writeId } from '@/content/records';
+import { isRecord } from '@/content/records';
+import { t } from '@/content/strings/translate';
 import { botManager } from '@/platform/botManager/botManager';
 import { secrets } from '@/platform/settings/secrets';
 import { store } from '@/store/store';
 
-import { buildServiceError } from '../errors';
+import { buildServiceError, refusesToken } from '../errors';
 
 import { getFreshSensorData, showChallengeAction } from './botProtection';
 import { getCommonHeaders } from './commonHeaders';
@@ -83,11 +84,13 @@ const getMemberNumber = (): string | undefined => store.getState().auth.user?.me
 
 const isReading = ({ method }: InternalAxiosRequestConfig): boolean => method?.toUpperCase() === 'GET';
 
-/** What a member wanted to change isn't changed for somebody else, or for nobody. */
+/** What a member wanted to change isn't changed for somebody else, or for nobody. It fails as if the service had refused it. */
 function assertSameMember(request: MemberRequest): void {
   const { memberNumber } = request;
   const current = getMemberNumber();
-  if (memberNumber && current !== memberNumber && (current || !isReading(request))) throw buildServiceError();
+  if (!memberNumber || current === memberNumber || (isReading(request) && !current)) return;
+  const errorMessage = t('sso.sessionEnded');
+  throw buildServiceError(errorMessage, { errorCode: '401', errorMessage });
 }
 
 /**
@@ -95,10 +98,8 @@ function assertSameMember(request: MemberRequest): void {
  * booked the room, whatever its code speaks of.
  */
 function isTokenRefused({ status, data, config }: AxiosResponse): boolean {
-  if (status === 401 || !isRecord(data)) return status === 401;
-  const hasFailed = status >= 400 || data.Status === 'Error' || data.status === 'Error';
-  const codes = [data.ErrorCode, data.InternalErrorCode, data.errorCode, data.statusCode];
-  return (hasFailed || isReading(config)) && codes.some((code) => writeId(code).trim() === '401');
+  const hasFailed = status >= 400 || (isRecord(data) && [data.Status, data.status].includes('Error'));
+  return status === 401 || ((hasFailed || isReading(config)) && refusesToken(data));
 }
 
 const isProtected = (url: string): boolean =>
