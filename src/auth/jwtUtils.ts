@@ -37,9 +37,12 @@ function readTimes(token: string) {
 
 let arrival = { token: '', at: 0 };
 
-/** Tells that a token has come just now. It isn't kept: a token from an earlier launch goes by the device's clock. */
+/**
+ * Tells that a token has come just now; one that comes again is no younger for it. It isn't kept: a token from an earlier
+ * launch goes by the device's clock.
+ */
 export function noteTokenArrival(token: string): void {
-  arrival = { token, at: Date.now() };
+  if (token !== arrival.token) arrival = { token, at: Date.now() };
 }
 
 /** Also after somebody has set the clock back. */
