@@ -69,12 +69,13 @@ async function fallBack(url: string, context: DeepLinkContext, errors = context.
 
 /** Opens what a link from outside leads to, and signs the guest in first where that is needed. Never fails. */
 export async function handleDeepLinkUrl(rawUrl: string, { onAuthCancelled }: Options = {}): Promise<void> {
+  const since = Date.now();
   const isLatest = beginLink();
   let context: DeepLinkContext = { rawUrl, errors: [] };
   try {
     context = await runDeepLinkPipeline(rawUrl, isMemberSignedIn(), isLatest);
     for (const { message, step } of context.errors) report(message, step);
-    await waitForOrders();
+    await waitForOrders(since);
     if (!isLatest()) return;
     if (context.resolvedDestination) {
       recordResolved(rawUrl, context);

@@ -1,5 +1,6 @@
 import { renderApp } from '../../../../jest/renderApp';
 
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -23,6 +24,9 @@ import {
   setStartDate,
 } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
+
+import { signInAs } from '../../../../jest/signInAs';
+import { createCompany } from '../../../../mock-server/app';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
@@ -131,4 +135,12 @@ test.each([
   expect(getRoute()).toMatchObject({ name: route, params: { focusHeader: true } });
   const { destination, adults, roomsSearchEdit } = store.getState().booking;
   expect([destination.description, adults, roomsSearchEdit]).toEqual([searched, 2, null]);
+});
+
+test('members read how many points they have, and never 0 while nobody knows', async () => {
+  onlineManager.setOnline(false);
+  await signInAs(createCompany(), 'greta@guests.example');
+  expect(screen.queryByText(/^You have/)).not.toBeOnTheScreen();
+  await act(async () => onlineManager.setOnline(true));
+  expect(await screen.findByText('You have 26,400 points.')).toBeOnTheScreen();
 });

@@ -62,7 +62,7 @@ export function useBookNow(isInstantHold: boolean) {
     if (isFormOver) dispatch(endChoice());
   }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || !isFormOver });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { IconKey } from '@/components/icons/iconList';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { getTierColor, type MemberTier } from '@/screens/rewards/shared/memberTier';
@@ -23,6 +24,7 @@ interface MemberPerkCardProps {
 export function MemberPerkCard({ memberLevel, label, perk, onPress, testID }: MemberPerkCardProps) {
   const { name, description, icon } = perk;
   const isSmallScreen = useWindowDimensions().width < SMALL_SCREEN_WIDTH;
+  const gutter = useGutter();
   return (
     <Pressable
       accessibilityLabel={`${label}: ${[name, description].filter(Boolean).join(', ')}`}
@@ -33,6 +35,7 @@ export function MemberPerkCard({ memberLevel, label, perk, onPress, testID }: Me
         styles.card,
         { backgroundColor: getTierColor(null, memberLevel) },
         isSmallScreen && styles.narrow,
+        gutter > 0 && { paddingHorizontal: gutter + spacing.md },
         pressed && styles.pressed,
       ]}
       testID={testID}

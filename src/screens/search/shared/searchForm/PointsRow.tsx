@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getAvailablePoints } from '@/auth/member/memberProfile';
 import { useMemberData } from '@/auth/member/useMemberData';
-import { useCredentials } from '@/auth/useCredentials';
 import { BookIds } from '@/booking/criteria/BookIds';
 import { theme } from '@/components/theme/theme';
 import { ZANDSwitch } from '@/components/ZANDSwitch/ZANDSwitch';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
 import { useLocale } from '@/content/useLocale';
-import { MemberProfileCodes } from '@/services/member/MemberProfileCodes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectBookWithPoints, setBookWithPoints } from '@/store/slices/bookingSlice';
 
@@ -16,16 +15,17 @@ import { selectBookWithPoints, setBookWithPoints } from '@/store/slices/bookingS
 export function PointsRow({ isDisabled }: { isDisabled: boolean }) {
   const { t } = useLocale();
   const dispatch = useAppDispatch();
-  const isMember = useCredentials().user !== undefined;
-  const { currencies } = useMemberData().memberProfile;
-  const points = currencies?.find(({ typeCode }) => typeCode === MemberProfileCodes.POINTS)?.available ?? 0;
+  const { memberProfile } = useMemberData();
+  const hasCome = memberProfile.firstName !== undefined; // until then nobody can say how many points there are
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <ZANDText style={styles.label}>{t('book.search.bookWithPointsLabel')}</ZANDText>
-        {isMember && (
+        {hasCome && (
           <ZANDText ellipsizeMode="tail" numberOfLines={1} style={styles.balance}>
-            {t('book.search.pointsBalanceString', { points: formatZandoroPoints(points) })}
+            {t('book.search.pointsBalanceString', {
+              points: formatZandoroPoints(getAvailablePoints(memberProfile) ?? 0),
+            })}
           </ZANDText>
         )}
       </View>

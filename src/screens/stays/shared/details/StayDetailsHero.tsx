@@ -40,9 +40,10 @@ export function StayDetailsHero({
         style={StyleSheet.absoluteFill}
         tabIndex={-1}
       >
+        {/* The hotel's entrance stays above the summary, also where a wide picture loses its sky. */}
         <ZANDImage
           contentFit="cover"
-          contentPosition={ABOVE_SUMMARY}
+          contentPosition={{ left: '50%', top: gutter > 0 ? '80%' : '65%' }}
           fallbackSource={fallbackImageSources.property}
           source={propertyImageUrl}
           style={StyleSheet.absoluteFill}
@@ -80,8 +81,6 @@ export function StayDetailsHero({
 export const SUMMARY_OVERLAP = 40;
 
 const { color, spacing } = theme;
-/** The hotel itself, whose lower part the summary would cover. */
-const ABOVE_SUMMARY = { left: '50%', top: '65%' } as const;
 const SCRIM = ['transparent', color.container.default.tone50] as const;
 
 const styles = StyleSheet.create({
