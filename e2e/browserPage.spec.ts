@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { searchFor } from './searchFor';
-import { swipeSlowly } from './swipe';
+import { swipeSlowly, touchLeft } from './swipe';
 import { expect, test } from './test';
 
 async function openForm(page: Page) {
@@ -37,4 +37,13 @@ test('a slow swipe turns the photo', async ({ page }) => {
     await swipeSlowly(photos);
     await expect(photos).not.toHaveAttribute('aria-valuenow', '1', { timeout: 100 });
   }).toPass();
+});
+
+test('a sideways swipe turns the tab, and never leaves the page', async ({ page }) => {
+  await page.goto('/?skipSplash=true&e2eMockEmail=maren%40guests.example');
+  const findTab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await findTab('Book').click();
+  await expect(page.getByTestId('book-screen-dates-label')).toBeInViewport();
+  expect(await touchLeft(page, 420)).toBe(true);
+  await expect(findTab('Hotels + Flights')).toHaveAttribute('aria-selected', 'true');
 });

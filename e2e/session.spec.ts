@@ -55,6 +55,7 @@ test('a member changes a stay', async ({ page }) => {
   await press('View Reservation Details');
   await press('Modify Reservation');
   await tap(page, 'modify-stay-change-reservation');
+  await page.waitForTimeout(1000); // within half a second the next press counts as the second of a double press
   await press(/^Zandoro Rewards Member Rate/);
   await pressLater(page, () => tap(page, 'review-changes-complete-reservation'));
   await expect(page.getByText('Reservation Updated!')).toBeVisible();

@@ -50,6 +50,12 @@ function readNights(calendar: CalendarRetrieveData) {
   return nights;
 }
 
+test('a hotel is found under its own brand only', async () => {
+  const company = open();
+  const getStatus = async (id: string) => (await company.request(`/api/v1/property/${id}/fee/en-us`)).status;
+  expect(await Promise.all(['TV:06929', 'tv:06929', 'OV:06929', '06929'].map(getStatus))).toEqual([200, 200, 404, 404]);
+});
+
 describe('one price everywhere', () => {
   const parties: [string, Party][] = [
     ['two adults', {}],

@@ -1,5 +1,6 @@
 import { jwtUtils } from '@/auth/jwtUtils';
 import type { MemberProfile } from '@/auth/member/memberProfile';
+import { getChosenState } from '@/booking/choice/chosenState';
 import { findBrandInfoByBrandId } from '@/content/appConfig/brands';
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { formatDate } from '@/content/dates/writeDates';
@@ -12,6 +13,7 @@ import { selectChannel, selectTrackingParam } from '@/store/slices/deeplinkSlice
 import { selectAvailablePoints } from '@/store/slices/loyaltySlice';
 import { selectSavedCard } from '@/store/slices/paymentSlice';
 import { store } from '@/store/store';
+import type { SelectedProperty } from '@/store/types/selection';
 
 import { getCurrentNavigationState } from './navigationTracking';
 import { AnalyticsPageType } from './pages/AnalyticsPageType';
@@ -51,9 +53,20 @@ const BRAND_PAGE_TYPES: ReadonlySet<AnalyticsPageType> = new Set([
   AnalyticsPageType.PROPERTY_REVIEWS,
   AnalyticsPageType.PROPERTY_VIDEO_PLAYER,
   AnalyticsPageType.ROOMS_AND_RATES,
+]);
+
+/** On these it is the hotel of the chosen room, whatever was looked at since. */
+const BOOKING_PAGE_TYPES: ReadonlySet<AnalyticsPageType> = new Set([
   AnalyticsPageType.BOOKING_FLOW,
   AnalyticsPageType.BOOKING_CONFIRMATION,
 ]);
+
+function getShownProperty(): SelectedProperty | null {
+  const { currentPageType } = getCurrentNavigationState();
+  const state = store.getState();
+  if (BOOKING_PAGE_TYPES.has(currentPageType)) return selectSelectedProperty(getChosenState(state));
+  return BRAND_PAGE_TYPES.has(currentPageType) ? selectSelectedProperty(state) : null;
+}
 
 const readTrackingParam = (name: string): string | null => selectTrackingParam(store.getState(), name) || null;
 
@@ -109,8 +122,7 @@ export const getPromoProgressData = (promotions: readonly MemberPromotion[] = []
     .map(({ promotionCode }) => ({ promotionCode, registered: true }));
 
 export function getBrandInfo(): { brand: string; brandId: string } {
-  const { currentPageType } = getCurrentNavigationState();
-  const property = BRAND_PAGE_TYPES.has(currentPageType) ? selectSelectedProperty(store.getState()) : null;
+  const property = getShownProperty();
   const info = property && findBrandInfoByBrandId(getAppConfigSnapshot().brandInfo, property.brand);
   return { brand: info?.brandName ?? 'None', brandId: info?.brandId ?? 'None' };
 }

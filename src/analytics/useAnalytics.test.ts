@@ -3,13 +3,20 @@ import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { appStorage } from '@/store/appStorage';
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
-import { setPaymentMethodDisplay, setSelectedProperty } from '@/store/slices/bookingSlice';
+import {
+  endChoice,
+  setPaymentMethodDisplay,
+  setSelectedProperty,
+  setSelectedRoomAndRate,
+} from '@/store/slices/bookingSlice';
 import { clearTrackingParams, setChannel, setTrackingParams } from '@/store/slices/deeplinkSlice';
 import { setAvailablePoints } from '@/store/slices/loyaltySlice';
 import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
 import { setQuantumMetricSession } from '@/store/slices/quantumMetricSlice';
 import { store } from '@/store/store';
+import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
+import { offerStay } from '../../jest/offerStay';
 import type { AnalyticsMember } from './analyticsMember';
 import { enrichEventData } from './enrichEventData';
 import { updateNavigationTracking } from './navigationTracking';
@@ -159,6 +166,11 @@ test('only pages about a hotel name its brand', async () => {
   const [rooms, search] = [await getPageAfter(Screens.Rooms), await getPageAfter(Screens.SearchResults)];
   expect(rooms).toMatchObject({ brand: 'Dravina Hotels and Resorts by Zandoro', brandId: 'dv' });
   expect(search).toMatchObject({ brand: 'Zandoro-Hotel-Group', brandId: 'zor' });
+
+  store.dispatch(setSelectedRoomAndRate({ room: {} as SelectedRoom, rate: {} as SelectedRate, stay: offerStay() }));
+  store.dispatch(setSelectedProperty({ hotelCode: '87041', brand: 'BU' })); // looked at since
+  expect(await getPageAfter(Screens.Booking)).toMatchObject({ brandId: 'dv' });
+  store.dispatch(endChoice());
 });
 
 test.each([

@@ -37,7 +37,8 @@ function readOrders() {
   return { order, change };
 }
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+// Without screens the links only write.
+beforeEach(() => (['info', 'error'] as const).forEach((level) => jest.spyOn(console, level).mockImplementation()));
 
 afterEach(() => {
   jest.useRealTimers();

@@ -5,7 +5,7 @@ import { holdScreen } from './heldScreens';
 import { useFocusedPreventRemove } from './useFocusedPreventRemove';
 
 interface Options {
-  /** Whether an answer is still to come. Links from outside wait for it; otherwise the screen gives way to them. */
+  /** Whether an answer is still to be shown. Links from outside wait for it; otherwise the screen gives way to them. */
   isSending?: boolean;
   onBlocked?: () => void;
 }

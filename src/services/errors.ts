@@ -1,4 +1,4 @@
-import { isRecord } from '@/content/records';
+import { isRecord, writeId } from '@/content/records';
 
 import { isEmpty, toFilledText } from './http/isEmpty';
 
@@ -73,6 +73,13 @@ export function getZorServiceErrorCode(data: unknown): string | undefined {
   if (!isRecord(body)) return undefined;
   return normalizeZorServiceErrorCode(body.ErrorCode) ?? normalizeZorServiceErrorCode(body.InternalErrorCode);
 }
+
+/** Whether a body says that the session is none, or has ended. What was asked hasn't been looked at then. */
+export const refusesToken = (body: unknown): boolean =>
+  isRecord(body) &&
+  [body.ErrorCode, body.InternalErrorCode, body.errorCode, body.statusCode].some(
+    (code) => writeId(code).trim() === '401',
+  );
 
 /** The answer body that a failure carries: of its response, or its own. */
 export function getFailureBody(failure: unknown): unknown {

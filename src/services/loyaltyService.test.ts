@@ -41,7 +41,8 @@ test('the requests carry what the services read', async () => {
   await loyaltyService.updateMemberPreferences(update);
   await enrollmentService.memberEnroll('en-US&a', {} as MemberEnrollRequest);
   await loyaltyService.getServiceNumber({ level: 'blue', country: 'US', language: 'en-us' });
-  await getPropertySearch({ propertyId: '1', language: 'EN-CA', channelId: 'mobile', isOverviewNeeded: false });
+  const search = { propertyId: '1', language: 'EN-CA', channelId: 'mobile', isOverviewNeeded: false };
+  await expect(getPropertySearch(search)).rejects.toThrow('The search index has failed');
   expect(sent.map((request) => axios.getUri(request).replace('https://www.zandoro.example', ''))).toEqual([
     '/ZORServices/loyalty/V4/member/update?language=fr-ca',
     '/ZORServices/loyalty/V4/member/update',

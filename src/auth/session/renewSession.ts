@@ -21,6 +21,11 @@ function noteFailure(): void {
   if (onlineManager.isOnline()) failedAt = Date.now();
 }
 
+// A phone that wakes asks before it has a network, and may not know it yet.
+onlineManager.subscribe((isOnline) => {
+  if (isOnline) failedAt = -Infinity;
+});
+
 /**
  * Renews the stored session. Meanwhile the member may sign out, or somebody else sign in: what then comes back, tokens
  * or refusal, belongs to a session that is gone, and counts for nothing.
@@ -68,7 +73,7 @@ export async function refreshCredentials(): Promise<void> {
 /** While the identity provider is in trouble, only one request in a minute waits for it. */
 async function waitForRenewal(): Promise<void> {
   if (Math.abs(Date.now() - failedAt) < MINUTE_MS) return;
-  if ((await waitAtMost(REQUEST_LIMIT_MS, refreshCredentials())) === TIMED_OUT) noteFailure();
+  if ((await waitAtMost(REQUEST_LIMIT_MS, refreshCredentials())) === TIMED_OUT) failedAt = Date.now();
 }
 
 /** How requests renew the session. A failure here is never theirs: they go with the token that is there. */

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { ServiceError } from '@/services/errors';
@@ -88,6 +89,13 @@ test.each([
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
+test('an order that was confirmed goes once, whatever code stands beside the confirmation', async () => {
+  storeSession(makeTokens('A'));
+  answer = () => ({ status: 200, data: { roomDetails: [{ confirmation: 'C1' }], errorCode: '401' } });
+  await order();
+  expect(sent).toHaveLength(1);
+});
+
 test('a refusal that stays is told after the second time', async () => {
   storeSession(makeTokens('A'));
   renew.mockImplementation(async () => answerWith(makeTokens('A', 61)));
@@ -153,6 +161,9 @@ test('a renewal that fails is no failure of the request, and for a minute none w
   await wait(1);
   await order();
   expect(renew).toHaveBeenCalledTimes(2);
+  for (const isOnline of [false, true]) onlineManager.setOnline(isOnline); // the network is back
+  await order();
+  expect(renew).toHaveBeenCalledTimes(3);
 });
 
 const events: [string, () => Promise<void>][] = [
@@ -175,7 +186,7 @@ test.each(
   await happen();
   provider.resolve(refusal());
   const error = (await failure) as Error;
-  expect(error).toBeInstanceOf(ServiceError);
+  expect(error).toEqual(new ServiceError('Your session has ended. Please sign in again.'));
   expect(isUnanswered(error)).toBe(false);
   expect(sent).toHaveLength(times);
 });

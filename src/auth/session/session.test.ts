@@ -5,13 +5,20 @@ import { getCommonHeaders } from '@/services/http/commonHeaders';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearAuth } from '@/store/slices/authSlice';
-import { applyProfileSpecialRate, setPaymentMethodDisplay, updateGuestInformation } from '@/store/slices/bookingSlice';
+import {
+  applyProfileSpecialRate,
+  setPaymentMethodDisplay,
+  setSelectedRoomAndRate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { credentialsRefreshFinished } from '@/store/slices/credentialsRefreshSlice';
 import { setAvailablePoints, setPhoneToOptOut, setProfileTokenData } from '@/store/slices/loyaltySlice';
 import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
 import { setConfirmationNumber } from '@/store/slices/staysSlice';
 import { store } from '@/store/store';
+import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
+import { offerStay } from '../../../jest/offerStay';
 import { pendingActionQueue } from '../links/pendingActionQueue';
 import { defer } from '../testing/defer';
 import { answerWith, makeToken, makeTokens, storeSession } from '../testing/tokens';
@@ -147,6 +154,8 @@ test('a sign-out leaves nothing of the member', async () => {
   const leave = new QueryObserver(queryClient, { ...onScreen, queryFn: askPrices }).subscribe(() => undefined);
   store.dispatch(setAvailablePoints(26_400));
   store.dispatch(setProfileTokenData({ firstName: 'ANNA-1' }));
+  const rate = { ratePlanName: 'A member rate for ANNA-1' } as SelectedRate;
+  store.dispatch(setSelectedRoomAndRate({ room: {} as SelectedRoom, rate, stay: offerStay() }));
   store.dispatch(updateGuestInformation({ firstName: 'ANNA-1' }));
   store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', lastDigits: 'ANNA-1' }));
   store.dispatch(setSavedPaymentMethod({ lastDigits: 'ANNA-1', cardTypeAsset: '' }));

@@ -2,7 +2,7 @@ import { clearAllCookies } from '@/platform/cookies/cookies';
 import { queryClient } from '@/store/queryClient';
 import { hasMark } from '@/store/queryKeys';
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
-import { clearPaymentMethodDisplay } from '@/store/slices/bookingSlice';
+import { clearPaymentMethodDisplay, endChoice } from '@/store/slices/bookingSlice';
 import { clearLoyaltyData, selectPhoneToOptOut, setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 import { type RootState, store } from '@/store/store';
 
@@ -63,6 +63,7 @@ export async function clearSession(): Promise<void> {
 export async function logout(): Promise<void> {
   forgetSession();
   forgetMemberInputs();
+  store.dispatch(endChoice());
   lostSession = undefined;
   await clearAllCookies().catch(() => undefined);
 }

@@ -14,6 +14,8 @@ export interface EarlierOrder {
   bookedNumbers: string[];
   /** The next order is the same, and brings the confirmation of the earlier one. */
   isSame: boolean;
+  /** To be called once the guest learns of those numbers. */
+  closeBooked: () => void;
 }
 
 /** Nothing while no order may have booked a room at the hotel for any of the nights. */
@@ -29,13 +31,12 @@ async function lookUp(
 ): Promise<EarlierOrder> {
   const answer = memberNumber && (await waitAtMost(LOOK_UP_LIMIT_MS, loadStays(queryClient, memberNumber)));
   const stays = typeof answer === 'object' ? answer : undefined;
-  const booked = orders.flatMap(({ order }) => {
-    const found = findRecoveredReservation(stays, order);
-    if (found.length > 0) closeOrder(order);
-    return found;
-  });
+  const booked = orders
+    .map(({ order }) => ({ order, rooms: findRecoveredReservation(stays, order) }))
+    .filter(({ rooms }) => rooms.length > 0);
   return {
-    bookedNumbers: booked.map(({ confirmationNumber }) => confirmationNumber),
+    bookedNumbers: booked.flatMap(({ rooms }) => rooms.map(({ confirmationNumber }) => confirmationNumber)),
     isSame: orders.some(({ isSame }) => isSame),
+    closeBooked: () => booked.forEach(({ order }) => closeOrder(order)),
   };
 }

@@ -4,7 +4,7 @@ import { isAxiosError } from 'axios';
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { isRecord } from '@/content/records';
-import { getFailureBody } from '@/services/errors';
+import { getFailureBody, refusesToken } from '@/services/errors';
 import { toFilledText } from '@/services/http/isEmpty';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@/services/reservations/types';
@@ -36,8 +36,11 @@ export function getReason(body: unknown): string | undefined {
 }
 
 /** Whether the service has looked at the order and books nothing. */
-export const isRefused = (failure: unknown): boolean =>
-  getReason(getFailureBody(failure)) !== undefined && !gatewayStatuses.includes(getStatus(failure) ?? 0);
+export function isRefused(failure: unknown): boolean {
+  const body = getFailureBody(failure);
+  const isTurnedAway = gatewayStatuses.includes(getStatus(failure) ?? 0) || refusesToken(body);
+  return getReason(body) !== undefined && !isTurnedAway;
+}
 
 /** The member's stays as they are now; nothing when nobody can say. */
 export const loadStays = (queryClient: QueryClient, memberNumber: string) =>

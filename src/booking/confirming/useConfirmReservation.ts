@@ -2,7 +2,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { useRef } from 'react';
 
 import { type Translate, useLocale } from '@/content/useLocale';
-import { getResponseBody } from '@/services/errors';
+import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
@@ -56,7 +56,7 @@ function describeFailure(failure: Error, { isInstantHold, memberNumber, request 
       : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });
   }
   if (isUnanswered(failure)) return t('book.search.emptyScreen.noNetworkDescription');
-  return getReason(getResponseBody(failure)) ?? t('common.unknownError');
+  return getReason(getFailureBody(failure)) ?? t('common.unknownError');
 }
 
 /** The lists of stays only repeat what the confirmation says: it comes with or without them. */

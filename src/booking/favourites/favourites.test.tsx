@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
 import { signIn } from '@/auth/session/signIn';
 import { makeToken, makeTokens, storeSession } from '@/auth/testing/tokens';
+import { buildServiceError } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
 import { clearToast } from '@/store/slices/toastSlice';
@@ -95,6 +96,16 @@ test('a change that fails three times is taken back, and no other', async () => 
   expect(onError).toHaveBeenCalledTimes(1);
   expect(post).toHaveBeenCalledTimes(4);
   expect(getCodes()).toEqual(['00002', '00003', '00001']);
+});
+
+test('a change that waited for a session which is over is not tried again as somebody else', async () => {
+  keep('00001');
+  post.mockRejectedValue(buildServiceError('Please sign in again.', { errorCode: '401' }));
+  const { result } = await renderHookAsync(() => usePostFavoriteHotel(), { wrapper });
+  act(() => void result.current.favoriteHotel(remove('00001')).catch(() => undefined));
+  await wait(4000);
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(getCodes()).toEqual(['00001']);
 });
 
 test.each([

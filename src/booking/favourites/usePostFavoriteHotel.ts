@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
-import { getRefusal } from '@/services/errors';
+import { getFailureBody, getRefusal, refusesToken } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -52,7 +52,8 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
   const { mutateAsync } = useMutation({
     mutationKey: [QueryKeys.POST_FAVORITE_HOTEL],
     mutationFn: (request: FavoriteHotelRequest) => loyaltyService.postFavoriteHotel(request),
-    retry: 2,
+    // The session may be over: the next try would be somebody else's.
+    retry: (failures, failure) => failures < 2 && !refusesToken(getFailureBody(failure)),
     retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_RETRY_DELAY_MS),
     onMutate: async ({ memberId, propertyId, action }) => {
       const queryKey = getKey(memberId);

@@ -9,6 +9,7 @@ import { createPropertyOverviewHeroImageClickDataEvent } from '@/analytics/event
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { theme } from '@/components/theme/theme';
 import { countSlowSwipes } from '@/platform/swipe/countSlowSwipes';
+import { ownSwipes } from '@/platform/swipe/ownSwipes';
 import { swipeTouchAction } from '@/platform/swipe/swipeTouchAction';
 
 import { CarouselBottomRow } from './CarouselBottomRow';
@@ -92,7 +93,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
   return (
     <View style={[{ width }, props.style, { height }]}>
       <GestureDetector gesture={tap} touchAction={swipeTouchAction}>
-        <View testID={testID}>
+        <View {...ownSwipes} testID={testID}>
           <BlurTargetView ref={blurTarget}>
             <Carousel
               data={carouselItems}

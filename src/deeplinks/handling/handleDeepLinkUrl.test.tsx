@@ -203,6 +203,23 @@ test('who gives a sign-in up gives up the link too, however late', async () => {
   expect(getRoutes()).toEqual([Tabs]);
 });
 
+test('a sign-in that a later link has ended takes nothing from that link', async () => {
+  const pages: ((tokens?: AuthTokens) => void)[] = [];
+  mockSignIn.mockImplementation(() => new Promise((resolve) => pages.push(resolve)));
+  for (const count of [1, 2]) {
+    act(() => void handleDeepLinkUrl(`${web}/zandoro-rewards/book`));
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await waitFor(() => expect(pages).toHaveLength(count));
+  }
+  await act(async () => pages[0]?.());
+  expect(store.getState().deeplink).toMatchObject({
+    pendingDestination: { screen: 'Booking' },
+    enrollmentOrigin: { source: 'deeplink' },
+  });
+  await act(async () => pages[1]?.());
+  expect(store.getState().deeplink).toMatchObject({ pendingDestination: null, enrollmentOrigin: null });
+});
+
 test('links to the sign-in that come in pairs open it once', async () => {
   const now = jest.spyOn(Date, 'now');
   for (const [time, calls] of [

@@ -35,16 +35,15 @@ async function open(context: DeepLinkContext, isLatest: () => boolean, onAuthCan
   const { resolvedDestination, validatedParams, authIntercepted } = context;
   const screen = resolvedDestination?.screen;
   const giveUp = async () => {
-    if (!isLatest()) return;
     store.dispatch(clearTrackingParams());
     await onAuthCancelled();
   };
   if (authIntercepted) {
-    if (screen) await signInForScreen(screen, validatedParams, giveUp);
-  } else if (screen === 'ForgotPassword') await signInForLink(giveUp);
-  else if (screen === 'Login') await logIn(giveUp);
+    if (screen) await signInForScreen(screen, validatedParams, isLatest, giveUp);
+  } else if (screen === 'ForgotPassword') await signInForLink(isLatest, giveUp);
+  else if (screen === 'Login') await logIn(isLatest, giveUp);
   else if (screen === 'SSOCallback') {
-    if (loginFlows.includes(validatedParams?.flow)) await logIn(giveUp);
+    if (loginFlows.includes(validatedParams?.flow)) await logIn(isLatest, giveUp);
   } else {
     store.dispatch(clearPendingDestination()); // what an earlier link wanted to open after a sign-in
     await runNavigationExecutionStep(context, isLatest);
@@ -70,12 +69,13 @@ async function fallBack(url: string, context: DeepLinkContext, errors = context.
 
 /** Opens what a link from outside leads to, and signs the guest in first where that is needed. Never fails. */
 export async function handleDeepLinkUrl(rawUrl: string, { onAuthCancelled }: Options = {}): Promise<void> {
+  const since = Date.now();
   const isLatest = beginLink();
   let context: DeepLinkContext = { rawUrl, errors: [] };
   try {
     context = await runDeepLinkPipeline(rawUrl, isMemberSignedIn(), isLatest);
     for (const { message, step } of context.errors) report(message, step);
-    await waitForOrders();
+    await waitForOrders(since);
     if (!isLatest()) return;
     if (context.resolvedDestination) {
       recordResolved(rawUrl, context);

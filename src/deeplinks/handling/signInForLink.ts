@@ -6,6 +6,7 @@ import {
   clearEnrollmentOrigin,
   clearPendingDestination,
   type LinkParams,
+  selectEnrollmentOrigin,
   setEnrollmentOrigin,
   setPendingDestination,
 } from '@/store/slices/deeplinkSlice';
@@ -13,9 +14,12 @@ import { store } from '@/store/store';
 
 import { buildTargetState, mapDeepLinkScreenToNativeTarget } from '../navigation/nativeTargets';
 import { openStack } from '../navigation/runNavigationExecutionStep';
+import type { beginLink } from '../pipeline/beginLink';
 
 /** What happens when the guest doesn't sign in. */
 export type OnAuthCancelled = () => void | Promise<void>;
+
+type IsLatest = ReturnType<typeof beginLink>;
 
 const LOGIN_WINDOW_MS = 1000;
 const TABS = { index: 0, routes: [{ name: Screens.Tabs }] };
@@ -38,10 +42,10 @@ const waitUntilActive = (): Promise<void> =>
     });
   });
 
-/** The sign-in's page opens only over an app that the guest can see. */
-export async function signInForLink(onAuthCancelled: OnAuthCancelled): Promise<void> {
+/** The sign-in's page opens only over an app that the guest can see. What a later link has begun meanwhile stays. */
+export async function signInForLink(isLatest: IsLatest, onAuthCancelled: OnAuthCancelled): Promise<void> {
   await waitUntilActive();
-  if (await signIn()) return;
+  if (!isLatest() || (await signIn()) || !isLatest()) return;
   store.dispatch(clearPendingDestination());
   store.dispatch(clearEnrollmentOrigin());
   await onAuthCancelled();
@@ -51,6 +55,7 @@ export async function signInForLink(onAuthCancelled: OnAuthCancelled): Promise<v
 export async function signInForScreen(
   screen: string,
   validatedParams: LinkParams | undefined = {},
+  isLatest: IsLatest,
   onAuthCancelled: OnAuthCancelled,
 ): Promise<void> {
   const createdAt = Date.now();
@@ -64,14 +69,15 @@ export async function signInForScreen(
       autoSignInAfterEnrollment: true,
     }),
   );
-  await signInForLink(onAuthCancelled);
-  store.dispatch(clearEnrollmentOrigin());
+  await signInForLink(isLatest, onAuthCancelled);
+  const isOwn = selectEnrollmentOrigin(store.getState())?.createdAt === createdAt;
+  if (isOwn) store.dispatch(clearEnrollmentOrigin());
 }
 
 let lastLoginAt: number | undefined;
 
 /** Links to the sign-in come in pairs: once from the mail's own page, once from the system. */
-export async function logIn(onAuthCancelled: OnAuthCancelled): Promise<void> {
+export async function logIn(isLatest: IsLatest, onAuthCancelled: OnAuthCancelled): Promise<void> {
   if (isMemberSignedIn()) {
     await openTabs();
     return;
@@ -79,5 +85,5 @@ export async function logIn(onAuthCancelled: OnAuthCancelled): Promise<void> {
   const now = Date.now();
   if (lastLoginAt !== undefined && now - lastLoginAt < LOGIN_WINDOW_MS) return;
   lastLoginAt = now;
-  await signInForLink(onAuthCancelled);
+  await signInForLink(isLatest, onAuthCancelled);
 }

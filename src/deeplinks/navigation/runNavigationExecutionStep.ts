@@ -95,8 +95,9 @@ function openNativeScreen({ context, navigationParams, write }: PreparedLink, ta
 /** Opens what a link leads to, unless it was overtaken by a later one. */
 export async function runNavigationExecutionStep(linked: DeepLinkContext, isLatest = () => true): Promise<void> {
   if (linked.authIntercepted) return;
+  const since = Date.now();
   const prepared = await runPreNavigationSyncStep(linked);
-  await waitForOrders(); // the guest may have pressed Book Now meanwhile
+  await waitForOrders(since); // the guest may have pressed Book Now meanwhile
   if (!isLatest()) return;
   closeSheets();
   const { context } = prepared;

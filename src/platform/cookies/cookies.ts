@@ -2,17 +2,23 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 
 import type { Cookie } from './types';
 
-/** iPhones keep the app's cookies apart from those of pages, and a page takes over the app's before it loads. */
-const stores = ['webKit', 'foundation'] as const;
+/**
+ * iPhones keep the app's cookies apart from those of pages, and a page takes over the app's before it loads. Until it closes
+ * it gives all of its own back whenever one changes, so those come first.
+ */
+async function changeBothStores(
+  change: (options: { iosCookieStore: 'webKit' | 'foundation' }) => Promise<unknown>,
+): Promise<void> {
+  await change({ iosCookieStore: 'webKit' });
+  await change({ iosCookieStore: 'foundation' });
+}
 
 /** The cookies that the app's requests and its web views share. */
-export async function setCookie(address: string, cookie: Cookie): Promise<void> {
-  await Promise.all(stores.map((iosCookieStore) => CookieManager.set(address, cookie, { iosCookieStore })));
-}
+export const setCookie = (address: string, cookie: Cookie): Promise<void> =>
+  changeBothStores((options) => CookieManager.set(address, cookie, options));
 
-export async function removeCookie(address: string, name: string): Promise<void> {
-  await Promise.all(stores.map((iosCookieStore) => CookieManager.clearByName(address, name, { iosCookieStore })));
-}
+export const removeCookie = (address: string, name: string): Promise<void> =>
+  changeBothStores((options) => CookieManager.clearByName(address, name, options));
 
 export async function clearAllCookies(): Promise<void> {
   await CookieManager.clearAllStores();

@@ -28,7 +28,7 @@ const press = (text: string) =>
 beforeEach(async () => {
   network.isDown = false;
   await renderApp();
-  await act(async () => store.dispatch(setSelectedProperty({ hotelCode: '87041', brand: 'TV' })));
+  await act(async () => store.dispatch(setSelectedProperty({ hotelCode: '87041', brand: 'ZT' })));
 });
 
 const openRestaurant = (restaurant: PropertyContentElement) =>

@@ -8,12 +8,13 @@ import {
 } from 'axios';
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
-import { isRecord, writeId } from '@/content/records';
+import { isRecord } from '@/content/records';
+import { t } from '@/content/strings/translate';
 import { botManager } from '@/platform/botManager/botManager';
 import { secrets } from '@/platform/settings/secrets';
 import { store } from '@/store/store';
 
-import { buildServiceError } from '../errors';
+import { buildServiceError, refusesToken } from '../errors';
 
 import { getFreshSensorData, showChallengeAction } from './botProtection';
 import { getCommonHeaders } from './commonHeaders';
@@ -81,17 +82,24 @@ const isMemberService = (url?: string): boolean =>
 
 const getMemberNumber = (): string | undefined => store.getState().auth.user?.membership_number;
 
-/** What a member wanted to change isn't changed for somebody else, or for nobody. */
-function assertSameMember({ memberNumber, method }: MemberRequest): void {
+const isReading = ({ method }: InternalAxiosRequestConfig): boolean => method?.toUpperCase() === 'GET';
+
+/** What a member wanted to change isn't changed for somebody else, or for nobody. It fails as if the service had refused it. */
+function assertSameMember(request: MemberRequest): void {
+  const { memberNumber } = request;
   const current = getMemberNumber();
-  const isReading = method?.toUpperCase() === 'GET';
-  if (memberNumber && current !== memberNumber && (current || !isReading)) throw buildServiceError();
+  if (!memberNumber || current === memberNumber || (isReading(request) && !current)) return;
+  const errorMessage = t('sso.sessionEnded');
+  throw buildServiceError(errorMessage, { errorCode: '401', errorMessage });
 }
 
-/** Some services answer with another status, and say it in the body alone. Whatever they say it of, they haven't done. */
-function isTokenRefused({ status, data }: AxiosResponse): boolean {
-  const codes = isRecord(data) ? [data.ErrorCode, data.InternalErrorCode, data.errorCode] : [];
-  return status === 401 || codes.some((code) => writeId(code).trim() === '401');
+/**
+ * Some services answer with another status, and say it in the body alone. A success that isn't called an error may have
+ * booked the room, whatever its code speaks of.
+ */
+function isTokenRefused({ status, data, config }: AxiosResponse): boolean {
+  const hasFailed = status >= 400 || (isRecord(data) && [data.Status, data.status].includes('Error'));
+  return status === 401 || ((hasFailed || isReading(config)) && refusesToken(data));
 }
 
 const isProtected = (url: string): boolean =>

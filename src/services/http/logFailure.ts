@@ -17,7 +17,7 @@ export function describeFailure(failure: unknown): string {
 /** Whatever logs a failure as it is gets nothing of the request. Code reads it as before. */
 export function hideRequest(failure: unknown): unknown {
   if (!isAxiosError(failure)) return failure;
-  for (const name of ['config', 'request', 'response'] as const) {
+  for (const name of ['config', 'request', 'response', 'event']) {
     if (Object.hasOwn(failure, name)) Object.defineProperty(failure, name, { enumerable: false });
   }
   const { name, message, code, status } = failure;

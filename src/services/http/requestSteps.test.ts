@@ -141,7 +141,10 @@ test('a request is sent again once the guest has passed the challenge', async ()
 
 test('a failure that is logged as it is tells nothing of the request, and code reads it as before', async () => {
   select('prod');
-  answer = (config) => fail(config, 500);
+  answer = (config) => {
+    const response = { ...succeed(config), status: 500 };
+    throw Object.assign(new AxiosError('refused', 'E', config, undefined, response), { event: { target: config } });
+  };
   const failure = await apiClient.post('/x', { guest: 'Ada' }).catch((error: unknown) => error as AxiosError);
   expect(JSON.stringify([failure, Object.entries(failure as AxiosError)])).not.toMatch(/Bearer|token=|Ada/);
   expect(JSON.parse(JSON.stringify(failure))).toMatchObject({ message: 'refused', status: 500 });

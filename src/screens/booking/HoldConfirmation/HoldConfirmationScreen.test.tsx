@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { dispatchEvent } from '@/analytics/useAnalytics';
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { addToCalendar } from '@/platform/calendar/calendar';
 import { bookingService } from '@/services/bookingService';
-import { setSelectedProperty, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { setSelectedProperty, setSelectedRoomAndRate, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
+import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
+import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { HoldConfirmationScreen } from './HoldConfirmationScreen';
 
@@ -19,13 +22,17 @@ jest.mock('@/analytics/useAnalytics', () => {
 });
 jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
 
+const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
 const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };
 
 beforeEach(async () => {
   store.dispatch(setSelectedProperty(hotel));
+  store.dispatch(setSelectedRoomAndRate({ room, rate: { currencyCode: 'CAD' } as SelectedRate, stay: offerStay() }));
   store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', phone: '4075550100' }));
+  // What was looked at since, and will be afterwards, are other hotels.
+  store.dispatch(setSelectedProperty({ hotelCode: '11111', hotelName: 'Elsewhere' }));
   await renderScreen(
-    HoldConfirmationScreen,
+    behindChoice(HoldConfirmationScreen),
     Screens.HoldConfirmation,
     {
       confirmationCode: '7',
@@ -34,10 +41,9 @@ beforeEach(async () => {
       propertyAddress: '1 Pier',
       dateRange: { checkInDate: '2027-03-07', checkOutDate: '2027-03-08' },
     },
-    [Screens.Rooms, Screens.Confirmation],
+    [Screens.Rooms, Screens.Confirmation, Screens.RoomDetails],
   );
-  // What is looked at afterwards is another hotel.
-  act(() => void store.dispatch(setSelectedProperty({ hotelCode: '11111', hotelName: 'Elsewhere' })));
+  act(() => void store.dispatch(setSelectedProperty({ hotelCode: '22222', hotelName: 'Elsewhere' })));
 });
 
 const sayYes = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
@@ -56,6 +62,12 @@ test('the held room goes into the calendar with the hotel’s times', async () =
       notes: 'Confirmation: #7',
     }),
   );
+});
+
+test('the held room has its page, and is chosen no longer', () => {
+  expect(store.getState().booking.choice).toBeNull();
+  press('Room Details');
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ roomName: 'King' });
 });
 
 test('another room is one in the same hotel', () => {

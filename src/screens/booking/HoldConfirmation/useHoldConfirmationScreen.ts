@@ -1,10 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
 import { resetNavigationToAppHome } from '@/navigation/resets';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
+import { useAppDispatch } from '@/store/hooks';
+import { endChoice } from '@/store/slices/bookingSlice';
 
 import { useBookedStayActions } from '../shared/actions/useBookedStayActions';
 import { useBookingSnapshot } from '../shared/confirmation/useBookingSnapshot';
@@ -15,6 +18,8 @@ export function useHoldConfirmationScreen() {
   const { confirmationCodes, dateRange } = params;
   const navigation = useNavigation();
   const booking = useBookingSnapshot();
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(endChoice()), [dispatch]); // what is held is chosen no longer
   const actions = useBookedStayActions({
     booking,
     dateRange,

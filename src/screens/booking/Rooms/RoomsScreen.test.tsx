@@ -107,11 +107,13 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
 });
 
 test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '59234' }));
   const amenitiesDetails = [{ groupRank: 1, groupDetails: [{ amenityName: 'Pool', amenityNameEN: 'Pool' }] }];
-  const answer = { properties: [{ amenitiesDetails }] } as unknown as PropertySearchResponse;
+  const answer = { properties: [{ brand: 'SH', amenitiesDetails }] } as unknown as PropertySearchResponse;
   jest.spyOn(bookingService, 'getPropertySearch').mockResolvedValueOnce(answer);
   await open();
   await waitFor(() => expect(store.getState().booking.hotelAmenities).toHaveLength(1));
+  expect(store.getState().booking.selectedProperty).toMatchObject({ hotelCode: '59234', brand: 'SH' });
   fireEvent.press((await screen.findAllByText('Room Details and Amenities'))[0]!);
   await expectRoute(Screens.RoomDetails);
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ hotelAmenities: [{ name: 'Pool' }] });

@@ -6,7 +6,7 @@ import type { Screens } from '@/navigation/screens';
 import { useAfterPaint } from '@/platform/afterPaint/useAfterPaint';
 
 import { useSelectRate } from '../shared/selectRate/useSelectRate';
-import { useHotelAmenities } from './data/useHotelAmenities';
+import { useHotelDetails } from './data/useHotelDetails';
 import { useOfferedRooms } from './data/useOfferedRooms';
 import { useOfferedStay } from './data/useOfferedStay';
 import { useReportRefinement } from './events/useReportRefinement';
@@ -21,7 +21,7 @@ export function useRoomsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.Rooms>>();
   const isChangingStay = params?.fromModifyStay ?? false;
   const modifyStayConfirmationNumber = isChangingStay ? (params?.confirmationNumber ?? '') : undefined;
-  useHotelAmenities();
+  const { isBrandLoading } = useHotelDetails(); // no room can be ordered without it
   const { bookWithPoints, isZRParticipant, selectBookWithPoints } = usePriceMode(isChangingStay);
   const { chosenFilters, toggleFilter } = useRoomFilters();
   const { isSelecting, selectRate } = useSelectRate(modifyStayConfirmationNumber);
@@ -39,7 +39,7 @@ export function useRoomsScreen() {
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.
-  const isLoading = offered.isLoading || (offered.isPassing && shownRooms.length === 0);
+  const isLoading = offered.isLoading || isBrandLoading || (offered.isPassing && shownRooms.length === 0);
 
   const { priceDisplayType, resortFee, pricesFailed, hasCanadaCCRate } = offered;
   const report = useReportRefinement({ isChangingStay, priceDisplayType });

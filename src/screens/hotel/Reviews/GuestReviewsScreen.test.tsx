@@ -86,7 +86,7 @@ test('what could not be loaded says so, and comes when the guest asks again', as
   await fireEventAsync.press(retry);
   await findCount(40);
 
-  const body = { errors: [{ message: 'Timeout' }], data: { version: '1', searchProperties: null } };
+  const body = { errors: [{ message: 'Timeout' }], data: { version: '1', searchProperties: { properties: null } } };
   await company.makeTrouble(getPropertyReviewsEndpoint, 'serviceError', { body, times: 1 });
   await sortBy('Rating Low to High');
   const retryFirst = await screen.findByRole('button', { name: 'Retry' });

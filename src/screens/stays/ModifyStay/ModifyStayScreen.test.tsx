@@ -2,6 +2,8 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { clearSession, persistLoyaltyCredentials } from '@/auth/session/session';
+import { makeTokens } from '@/auth/testing/tokens';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { SpecialRateType } from '@/content/constants';
 import { resetRootNavigator } from '@/navigation/resets';
@@ -106,6 +108,17 @@ test('whoever goes back has given the change up, and finds the earlier search ag
   await act(async () => store.dispatch(booking.setCurrentStay({ roomName: 'King' } as CurrentStay)));
   await act(async () => rootNavigationRef.goBack());
   expect(getBooking()).toEqual({ ...earlier, currentStay: null, retrievedRoomName: '' });
+});
+
+test('what a member had entered is given back to nobody else', async () => {
+  await open();
+  persistLoyaltyCredentials(makeTokens('A'));
+  store.dispatch(booking.setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: 'A' }));
+  const params = { confirmationNumber: '81234567', reservation: stay };
+  await act(async () => rootNavigationRef.dispatch(StackActions.push(Screens.ModifyStay, params)));
+  await act(clearSession);
+  await act(async () => rootNavigationRef.goBack());
+  expect(getBooking().paymentMethodDisplay).toBeNull();
 });
 
 test('where another screen takes its place, as after a completed change, that one’s choice stays', async () => {

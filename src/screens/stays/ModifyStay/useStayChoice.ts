@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { SpecialRateType } from '@/content/constants';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppStore } from '@/store/hooks';
+import { selectUser } from '@/store/slices/authSlice';
 import {
   clearCurrentStay,
   discardBookingModificationState,
@@ -47,7 +48,7 @@ export function useStayChoice(reservation: Reservation): void {
   const store = useAppStore();
   const { dispatch } = store;
   const navigation = useNavigation();
-  const [earlier] = useState(() => store.getState().booking);
+  const [earlier] = useState(() => store.getState());
   const begin = useEffectEvent(() => {
     const { propertyCode: hotelCode, brandId: brand } = reservation.rooms;
     dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand }));
@@ -59,9 +60,13 @@ export function useStayChoice(reservation: Reservation): void {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        if (action.type !== 'RESET') dispatch(discardBookingModificationState(earlier));
+        if (action.type === 'RESET') return;
+        // What a member has entered is given back to nobody else.
+        const member = selectUser(earlier)?.membership_number;
+        const isSameGuest = !member || member === selectUser(store.getState())?.membership_number;
+        dispatch(discardBookingModificationState(isSameGuest ? earlier.booking : undefined));
       }),
-    [dispatch, earlier, navigation],
+    [dispatch, earlier, navigation, store],
   );
   useEffect(
     () => () => {

@@ -57,6 +57,6 @@ export function useCompleteChange(stay: BookedStay) {
     /** The confirmation has taken the review's place, so that nobody finds the review behind it. */
     isReviewOver,
     endReview: () => setIsReviewOver(true),
-    leave: useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading }),
+    leave: useLeavingGuard(isVisible, { isSending: useIsCanceling() || !isReviewOver }),
   };
 }

@@ -151,6 +151,31 @@ test('a stay that was moved elsewhere is shown and changed as the hotel has it',
   });
 });
 
+test.each(['a member', 'a guest'])('%s with several rooms learns first that one of them changes', async (who) => {
+  const stays = await findStays('dina@guests.example');
+  const stay = stays.find((one) =>
+    stays.some((other) => other !== one && other.itineraryNumber === one.itineraryNumber),
+  );
+  if (!stay) throw new Error('Dina has booked single rooms only');
+  if (who === 'a guest') {
+    await logout();
+    const { firstName, lastName } = stay.rooms;
+    const answer = await bookingService.retrieveReservation({
+      confirmation: stay.confirmationNumber,
+      firstName,
+      lastName,
+    });
+    const retrieve = { ...answer.retrieve, discreteRooms: [{}, {}] } as typeof answer.retrieve;
+    jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ ...answer, retrieve });
+  }
+  await open(stay, { reservation: stay });
+  await press('Modify Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(`Only room #${stay.confirmationNumber} changes.`);
+  expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
+  expect(getRoute()?.name).toBe(Screens.ModifyStay);
+});
+
 test('one room more is looked for at the same hotel, for the same days and party', async () => {
   const stay = await findStay('greta@guests.example');
   await open(stay);

@@ -12,6 +12,7 @@ export function useLiveReservation(opened: Reservation) {
     reservation: stay,
     answer,
     room: retrieve?.rooms?.[0],
+    roomCount: retrieve?.discreteRooms?.length ?? 0,
     isRetrieveLoaded: retrieve !== undefined,
     isEligibilityLoading: isLoading && !error,
     hasFailed: !retrieve && !isLoading && Boolean(error ?? answer),

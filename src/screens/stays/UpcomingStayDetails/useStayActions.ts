@@ -44,7 +44,8 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
         retrievedRoomName: live.room?.Description,
         propertyImageUrl: details.propertyImageUrl,
         reservation,
-        hasSeveralRooms: hasOtherRooms(reservation, reservations),
+        // Guests have no list in which the other rooms could stand.
+        hasSeveralRooms: hasOtherRooms(reservation, reservations) || live.roomCount > 1,
       }),
     bookAnotherRoom: () =>
       bookAnotherRoom({

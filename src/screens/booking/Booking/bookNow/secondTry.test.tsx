@@ -284,6 +284,19 @@ test('a member may open the stay that is booked instead, and is asked once howev
   expect(confirm).toHaveBeenCalledTimes(1);
 });
 
+test('whoever leaves while the stays are looked up is asked at the next press', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await begin();
+  for (const event of ['no list', 'answer lost', 'list back'] as const) await steps[event]();
+  fireEvent.press(screen.getByRole('button'));
+  act(() => rootNavigationRef.dispatch(StackActions.push(Screens.Tabs)));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(async () => rootNavigationRef.goBack());
+  expect(questions).toEqual([]);
+  await press();
+  expect(questions).toEqual(['booked']);
+});
+
 test('a question that a link has left behind orders nothing', async () => {
   await begin();
   await steps['answer lost']();

@@ -26,11 +26,12 @@ export function useSecondTry() {
     dispatch(endChoice());
   };
 
-  const ask = ({ bookedNumbers, isSame }: EarlierOrder, send: () => void) => {
+  const ask = ({ bookedNumbers, isSame, closeBooked }: EarlierOrder, send: () => void) => {
     const [number, ...others] = bookedNumbers;
     // A link may take the screen's place while the question stands there.
     const bookNow = { text: t('book.booking.bookNow'), onPress: () => navigation.isFocused() && send() };
     if (number) {
+      closeBooked();
       const text = others.length > 0 ? 'bookedRoomsMessage' : 'bookedMessage';
       showAlert(t(`${TEXTS}.bookedTitle`), t(`${TEXTS}.${text}`, { number: bookedNumbers.join(', #') }), [
         { text: t(`${TEXTS}.viewStay`), onPress: () => openStay(number) },
@@ -53,7 +54,7 @@ export function useSecondTry() {
       const earlier = await lookUp;
       isRunning.current = false;
       setIsLookingUp(false);
-      // Whoever has left the screen in the meantime isn't asked.
+      // Whoever has left the screen in the meantime is asked at the next press.
       if (navigation.isFocused()) ask(earlier, send);
     },
   };

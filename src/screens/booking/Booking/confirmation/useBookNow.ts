@@ -50,10 +50,9 @@ export function useBookNow(isInstantHold: boolean) {
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
       // In place of the form, which could hold a second room.
-      if (isInstantHold) {
-        setIsFormOver(true);
+      if (isInstantHold)
         leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
-      } else forgetWayHere();
+      else forgetWayHere();
       reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
@@ -63,7 +62,7 @@ export function useBookNow(isInstantHold: boolean) {
     if (isFormOver) dispatch(endChoice());
   }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || isLoading });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || !isFormOver });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;

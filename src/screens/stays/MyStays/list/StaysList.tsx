@@ -59,11 +59,14 @@ export function StaysList<Stay>({ tab, stays, getConfirmationNumber, renderStay 
           <MissingStay missingStayKey={missingStayKey} onCallMemberServices={tab.handleCallMemberServicesPress} />
         )
       }
+      overrideProps={SCROLLER}
       renderItem={({ item }) => renderStay(item)}
-      style={swipedPage}
       testID={`${tab.stayType}-stays-list`}
     />
   );
 }
+
+/** The list's own `style` goes to the frame around what scrolls. */
+const SCROLLER = { style: swipedPage };
 
 const Gap = () => <View style={{ height: theme.spacing.base }} />;

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { isRecord } from '@/content/records';
-import { getResponseBody } from '@/services/errors';
+import { getResponseBody, ServiceError } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import { getTrimmed, ModifyReservationError } from '@/services/reservations/modifyReservation';
 
@@ -31,6 +31,7 @@ export const resolveModifyReservationErrorKey = ({ errorCode, statusCode }: Modi
 /** The text that tells a guest why the stay hasn't changed, or that it may have. */
 export function getChangeErrorKey(failure: Error): string {
   if (failure instanceof AnswerLostError) return 'stays.reviewChanges.errors.lostAnswer';
+  if (failure instanceof ServiceError) return 'sso.sessionEnded'; // it never left
   if (isUnanswered(failure)) return 'book.search.emptyScreen.noNetworkDescription';
   return resolveModifyReservationErrorKey(normalizeModifyReservationError(failure));
 }
