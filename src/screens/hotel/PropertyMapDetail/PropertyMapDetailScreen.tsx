@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createPropertyDetailsButtonClickDataEvent } from '@/analytics/events/propertyEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenPlace } from '@/booking/property/useOpenPlace';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
 import { theme } from '@/components/theme/theme';
@@ -58,6 +59,7 @@ export function PropertyMapDetailScreen() {
         <ZANDButton
           label={t('book.propertyMapDetail.getDirections')}
           onPress={showDirections}
+          style={styles.button}
           testID={PropertyOverviewIds.propertyMapDetailGetDirectionsButton}
         />
       </View>
@@ -76,4 +78,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
+  button: { ...formColumn, maxWidth: formColumn.maxWidth - 2 * theme.spacing.md },
 });

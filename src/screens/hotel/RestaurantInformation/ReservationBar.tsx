@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { createShadow } from '@/components/theme/createShadow';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
@@ -17,6 +18,7 @@ export function ReservationBar({ onPress }: { onPress: () => unknown }) {
       <ZANDButton
         label={t('book.propertyOverview.restaurantInformation.makeReservation')}
         onPress={onPress}
+        style={styles.button}
         testID={RestaurantInformationScreenIds.makeReservationButton}
       />
     </View>
@@ -30,4 +32,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.spacing.base,
     paddingTop: theme.spacing.base,
   },
+  button: { ...formColumn, maxWidth: formColumn.maxWidth - 2 * theme.spacing.base },
 });

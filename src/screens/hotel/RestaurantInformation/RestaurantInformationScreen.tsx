@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
@@ -55,7 +56,7 @@ const { color, letterSpacing, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.subtle, flex: 1 },
-  content: { paddingHorizontal: spacing.base, paddingTop: spacing['2xl'] },
+  content: { ...formColumn, paddingHorizontal: spacing.base, paddingTop: spacing['2xl'] },
   title: {
     ...typography.fonts.light.normal,
     color: color.foreground.default.primary,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { BackButton } from '@/components/GlobalHeader/BackButton';
 import { useRenderHtmlText } from '@/components/htmlText/useRenderHtmlText';
 import { Show } from '@/components/Show/Show';
@@ -55,8 +56,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   scroll: { flex: 1 },
-  terms: { padding: spacing.base },
+  terms: { ...formColumn, padding: spacing.base },
   text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 24 },
   link: { color: color.foreground.brand.highlight },
-  footer: { padding: spacing.base },
+  footer: { ...formColumn, padding: spacing.base },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { useLocale } from '@/content/useLocale';
@@ -47,6 +48,7 @@ const styles = StyleSheet.create({
   // Mostly for a moment only: a grey one would flash.
   busy: {},
   footer: {
+    ...formColumn,
     flex: 1,
     justifyContent: 'space-between',
     minHeight: spacing['14xl'],

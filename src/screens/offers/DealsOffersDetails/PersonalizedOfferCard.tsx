@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { type BaseOffer, getOfferTitle } from '@/content/offers/journeyOffer';
@@ -16,7 +17,7 @@ export const PersonalizedOfferCard = ({ data }: { data: BaseOffer }) => (
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  panel: { gap: spacing.sm, padding: spacing.xl },
+  panel: { ...formColumn, gap: spacing.sm, padding: spacing.xl },
   eyebrow: {
     ...typography.fonts.bold.normal,
     color: color.foreground.default.secondary,

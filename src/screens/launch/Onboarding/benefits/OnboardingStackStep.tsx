@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
@@ -41,7 +42,7 @@ export function OnboardingStackStep({ isFocused }: { isFocused: boolean }) {
 const { spacing } = theme;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-evenly' },
+  page: { ...formColumn, flex: 1, justifyContent: 'space-evenly' },
   // On the smallest phones the texts take some of its upper part, which is empty most of the time.
   cards: { flexShrink: 1, height: 160, marginBottom: spacing['5xl'], marginHorizontal: spacing['2xl'] },
 });

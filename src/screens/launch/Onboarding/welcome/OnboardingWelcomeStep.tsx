@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { useLocale } from '@/content/useLocale';
 
 import { StepText } from '../StepText';
@@ -15,4 +16,4 @@ export function OnboardingWelcomeStep() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'space-evenly' } });
+const styles = StyleSheet.create({ page: { ...formColumn, flex: 1, justifyContent: 'space-evenly' } });
