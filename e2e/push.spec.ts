@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
+import { format } from 'date-fns/format';
 
+import { bookNow, prepareOrder, readNumber } from './bookRoom';
+import { largestHotel } from './openHotel';
 import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
@@ -49,4 +52,32 @@ test('a message pressed over an open sheet shows its page, and the way back ends
   await expect(sheet).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Account' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('messages change nothing of what is booked, and the last one opens once the confirmation is read', async ({
+  page,
+}) => {
+  test.setTimeout(120_000);
+  const follow = async (title: string, url: string) => {
+    await expect.poll(() => send(page, 'greta', title, url)).toBe(1);
+    await findMessage(page, title).click();
+  };
+  const rooms = page.getByText('02/10/31 - 02/13/31').filter({ visible: true });
+  const order = page.getByTestId('booking-screen-order-summary-card');
+  const roomsElsewhere = hotel.replace('?', '/rooms-rates?');
+  await prepareOrder(page, { member: 'greta' });
+  const chosen = (await order.textContent()) ?? '';
+  await follow('Another Hotel', roomsElsewhere);
+  await expect(rooms).toBeVisible();
+  await follow('Your Booking', `${web}/zandoro-rewards/book`);
+  await expect(order).toHaveText(chosen);
+
+  const path = '/TQRServices/services/booking/confirmReservation';
+  await page.request.post('/mock/trouble', { data: { path, kind: 'slow', delayMs: 4000, times: 1 } });
+  await bookNow(page).click();
+  await follow('Another Hotel Again', roomsElsewhere);
+  const number = await readNumber(page);
+  await expect(rooms).toBeVisible();
+  const members = await (await page.request.get('/mock/members')).text();
+  expect(members).toContain(`${number} at ${largestHotel.code} from ${format(new Date(), 'yyyy-MM-dd')}`);
 });

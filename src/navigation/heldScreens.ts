@@ -36,14 +36,13 @@ const findHeldScreen = (): HeldScreen | undefined =>
 export async function waitForOrders(since = Date.now()): Promise<void> {
   let end = lastAnswerAt > since ? Date.now() + READING_MS : 0;
   if (!end && !findHeldScreen()?.isSending) return;
-  store.dispatch(setFluentAdSuppressedByRoute(true)); // it would cover what is to be read
+  store.dispatch(setFluentAdSuppressedByRoute(true)); // until the next order: it would cover what is to be read
   for (;;) {
     if (findHeldScreen()?.isSending) end = Date.now() + READING_MS;
-    else if (Date.now() >= end) break;
+    else if (Date.now() >= end) return;
     // oxlint-disable-next-line no-await-in-loop
     await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
   }
-  store.dispatch(setFluentAdSuppressedByRoute(false));
 }
 
 /** Lets the present screen go, so that another may take its place. */

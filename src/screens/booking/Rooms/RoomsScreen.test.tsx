@@ -3,6 +3,7 @@ import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-librar
 
 import { clearSession, persistLoyaltyCredentials } from '@/auth/session/session';
 import { signIn } from '@/auth/session/signIn';
+import { defer } from '@/auth/testing/defer';
 import { makeTokens } from '@/auth/testing/tokens';
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
@@ -10,7 +11,7 @@ import type { RouteParams } from '@/navigation/routeParams';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
-import type { RoomRate, RoomStay, RoomType } from '@/services/availability/types';
+import type { PropertyFeeResponse, RoomRate, RoomStay, RoomType } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult } from '@/services/member/types';
@@ -55,7 +56,7 @@ const { environment, language } = store.getState().app;
 const askForRooms = jest.spyOn(bookingService, 'getDetailRetrieve');
 const askForProfile = jest.spyOn(loyaltyService, 'getMemberProfile');
 jest.spyOn(bookingService, 'getRoomImages').mockResolvedValue([]);
-jest.spyOn(bookingService, 'getPropertyFee').mockResolvedValue({});
+const askForFee = jest.spyOn(bookingService, 'getPropertyFee').mockResolvedValue({});
 
 const setPoints = (available: number) =>
   askForProfile.mockResolvedValue({ currencies: [{ typeCode: 'POINTS', available }] } as MemberProfileResult);
@@ -104,6 +105,19 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
   });
+});
+
+test('the rooms come together with the fee above them, which would push them away under a finger', async () => {
+  const fee = defer<PropertyFeeResponse>();
+  queryClient.removeQueries({ queryKey: [QueryKeys.GET_PROPERTY_FEE] });
+  askForFee.mockReturnValueOnce(fee.promise);
+  await open();
+  await act(async () => {});
+  expect(askForRooms).toHaveBeenCalled();
+  expect(screen.queryByRole('button', { name: /^Flexible/ })).toBeNull();
+  fee.resolve({ resortFee: '25 USD a night' });
+  await findRate(/^Flexible, \$100/);
+  expect(screen.getByText('25 USD a night')).toBeVisible();
 });
 
 test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { createPropertyOverviewLinkClickDataEvent } from '@/analytics/events/propertyEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
+import { useHasWaited } from '@/booking/property/useHasWaited';
 import { readNumber } from '@/booking/rates/readNumber';
 import { PropertyAlertPanel } from '@/components/PropertyAlertPanel/PropertyAlertPanel';
 import { PropertyContact } from '@/components/PropertyContact/PropertyContact';
@@ -19,7 +20,6 @@ import { useReportAlert } from './notice/useReportAlert';
 import { PropertyHighUpOffer } from './promotions/PropertyHighUpOffer';
 import { PropertyPromoCarousel } from './promotions/PropertyPromoCarousel';
 import { SectionCards } from './sections/SectionCards';
-import { useHasWaited } from './useHasWaited';
 import { useHotelDetails } from './useHotelDetails';
 import { useRoomsAhead } from './useRoomsAhead';
 

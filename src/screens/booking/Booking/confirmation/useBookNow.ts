@@ -11,7 +11,7 @@ import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
 import { useAppDispatch } from '@/store/hooks';
-import { endChoice } from '@/store/slices/bookingSlice';
+import { endChoice, setFluentAdSuppressedByRoute } from '@/store/slices/bookingSlice';
 
 import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
@@ -69,6 +69,7 @@ export function useBookNow(isInstantHold: boolean) {
     error.clear();
     const send = () => {
       reports.reportPress(isInstantHold);
+      dispatch(setFluentAdSuppressedByRoute(false)); // a link may have kept the last order's ad away
       confirmReservation(submission);
     };
     const earlier = findEarlierOrder();

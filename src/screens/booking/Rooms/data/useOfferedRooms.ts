@@ -1,8 +1,9 @@
 import { useMemberData } from '@/auth/member/useMemberData';
 import { useAuthState } from '@/auth/useAuthState';
-import { getBrandData } from '@/booking/property/getBrandData';
 import { groupRoomTypes } from '@/booking/property/roomTypeGroups';
 import { useDetailRetrieve, useDetailRetrieveSearchCriteria } from '@/booking/property/useDetailRetrieve';
+import { useGetPropertyFee } from '@/booking/property/useGetPropertyFee';
+import { useHasWaited } from '@/booking/property/useHasWaited';
 import { isCanadaCCCardholder } from '@/booking/rates/cardholders';
 import { getEffectiveBookingDates } from '@/booking/rates/effectiveStay';
 import { usePriceDisplay } from '@/booking/rates/priceDisplay';
@@ -17,7 +18,6 @@ import {
   selectStartDate,
 } from '@/store/slices/bookingSlice';
 
-import { useGetPropertyFee } from './useGetPropertyFee';
 import { useGetRoomImages } from './useGetRoomImages';
 
 function useStayCriteria(hotelCode: string, bookWithPoints: boolean) {
@@ -47,14 +47,13 @@ export function useOfferedRooms(bookWithPoints: boolean) {
 
   const roomTypes = [...new Set(stay?.roomTypes?.map(({ roomTypeCode }) => roomTypeCode))];
   const images = useGetRoomImages({ locale: language, brandId: brand, hotelId: hotelCode, roomTypes });
-  const brandCode = getBrandData(brand, brandTier ?? '');
-  const fee = useGetPropertyFee({
-    propertyId: brandCode && hotelCode ? `${brandCode}:${hotelCode}` : '',
-    locale: language,
-  });
+  const fee = useGetPropertyFee({ hotelCode, brand, brandTier });
+  const hasWaited = useHasWaited();
 
   return {
     ...request,
+    // A fee that came after the rooms would push them away under a finger.
+    isLoading: request.isLoading || (fee.isLoading && !hasWaited),
     rooms: groupRoomTypes(stay),
     priceDisplayType: usePriceDisplay({ roomRates: stay?.roomRates?.[0] }),
     roomImages: images.data ?? {},

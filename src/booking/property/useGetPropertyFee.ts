@@ -2,7 +2,12 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import type { PropertyFeeRequest } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
+import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
+import { selectLanguage } from '@/store/slices/appSlice';
+import type { SelectedProperty } from '@/store/types/selection';
+
+import { getBrandData } from './getBrandData';
 
 const FIVE_MINUTES_MS = 5 * 60_000;
 
@@ -15,4 +20,14 @@ const getPropertyFeeQuery = (request: PropertyFeeRequest) =>
   });
 
 /** What the hotel charges besides the price of a room, in its own words. */
-export const useGetPropertyFee = (request: PropertyFeeRequest) => useQuery(getPropertyFeeQuery(request));
+export function useGetPropertyFee({
+  hotelCode,
+  brand = '',
+  brandTier,
+}: Pick<SelectedProperty, 'hotelCode' | 'brand' | 'brandTier'>) {
+  const brandCode = getBrandData(brand, brandTier ?? '');
+  const locale = useAppSelector(selectLanguage);
+  return useQuery(
+    getPropertyFeeQuery({ propertyId: brandCode && hotelCode ? `${brandCode}:${hotelCode}` : '', locale }),
+  );
+}
