@@ -24,13 +24,14 @@ test('a first launch asks its questions, and the next one leads home by itself',
 
 test('a member is greeted, and finds the picture again on the home page', async ({ page }) => {
   await page.goto('/?e2eMockEmail=greta@guests.example');
+  const handoff = page.getByTestId('home-hero-handoff-overlay');
+  const isSeen = handoff.waitFor(); // it is there for a moment only
   await answerQuestions(page);
   await expect(page.getByText('Welcome Back, Greta!')).toBeVisible();
   await expect(page.getByText('26,400')).toBeVisible();
-  await expect(findTab(page, 'Explore')).toBeVisible();
-  const handoff = page.getByTestId('home-hero-handoff-overlay');
-  await expect(handoff).toBeVisible();
+  await isSeen;
   await expect(handoff).toBeHidden();
+  await expect(findTab(page, 'Explore')).toBeVisible();
 });
 
 test('who would like to join may come back', async ({ page }) => {
