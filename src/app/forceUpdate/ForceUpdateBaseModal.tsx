@@ -87,16 +87,14 @@ const styles = StyleSheet.create({
   side: { height: SIDE, width: SIDE },
   close: { alignItems: 'center', height: SIDE, justifyContent: 'center', width: SIDE },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },
   body: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
 });

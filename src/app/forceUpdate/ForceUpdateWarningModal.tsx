@@ -44,9 +44,8 @@ export function ForceUpdateWarningModal() {
 
 const styles = StyleSheet.create({
   later: {
-    ...theme.typography.fonts.semiBold.normal,
+    ...theme.typography.text.label,
     color: theme.color.foreground.brand.link,
-    fontSize: theme.typography.fontSizes.base,
     textAlign: 'center',
   },
 });

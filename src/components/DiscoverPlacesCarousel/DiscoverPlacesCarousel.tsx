@@ -88,10 +88,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   band: { backgroundColor: color.background.brand.primary, gap: spacing.base, paddingVertical: spacing.xl },
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: spacing['2xl'],
     paddingHorizontal: spacing.base,
   },
 });

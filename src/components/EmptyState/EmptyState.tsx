@@ -41,8 +41,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', flexGrow: 1, gap: spacing.base, justifyContent: 'center', padding: spacing.xl },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     maxWidth: 320,
     textAlign: 'center',
   },

@@ -21,10 +21,8 @@ export const styles = StyleSheet.create({
   titleAboveSubtitle: { ...typography.fonts.semiBold.normal, ...small },
   subtitle: { ...typography.fonts.regular.normal, ...small },
   buttonText: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: iconColor,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   atStart: { textAlign: 'left' },
   atEnd: { textAlign: 'right' },

@@ -77,9 +77,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: global.black['30%'] },
   title: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.md,
     padding: spacing.base,
   },
 });

@@ -54,11 +54,10 @@ const styles = StyleSheet.create({
   texts: { gap: spacing.md, maxWidth: 360 },
   text: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
-  title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg },
+  title: typography.text.labelLarge,
   actions: { alignItems: 'center', gap: spacing.lg },
   remedy: { paddingHorizontal: spacing['2xl'] },
 });

@@ -57,10 +57,8 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   big: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'right',
   },
 });

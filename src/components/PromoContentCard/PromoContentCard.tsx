@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.base,
     paddingVertical: spacing.sm,
   },
-  text: { color: color.foreground.default.primary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: color.foreground.default.primary, ...typography.text.note },
   primary: typography.fonts.bold.normal,
 });

@@ -114,14 +114,12 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   title: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: spacing.sm },
   heading: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: INK,
     flexShrink: 1,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   body: { gap: spacing.xs, paddingBottom: spacing.base, paddingHorizontal: spacing.base },
-  text: { color: INK, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: INK, ...typography.text.note },
   link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   linkText: {
     ...typography.fonts.medium.normal,

@@ -47,10 +47,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   content: { gap: spacing.sm, pointerEvents: 'box-none' },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   dates: { lineHeight: typography.fontSizes.base },
   feedback: { alignSelf: 'center' },

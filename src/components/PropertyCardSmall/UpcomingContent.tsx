@@ -29,7 +29,7 @@ export function UpcomingContent({
   );
 }
 
-const { color, letterSpacing, spacing, typography } = theme;
+const { color, letterSpacing, typography } = theme;
 
 const styles = StyleSheet.create({
   section: {
@@ -40,10 +40,8 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   location: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   dates: { fontSize: typography.fontSizes.md },
 });

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   address: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.sm, minHeight: 44 },
   pressed: { opacity: 0.6 },
   lines: { flex: 1 },
-  line: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  line: { color: color.foreground.default.secondary, ...typography.text.note },
   buttons: { flexDirection: 'row', gap: spacing.base },
 });

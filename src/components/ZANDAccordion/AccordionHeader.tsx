@@ -54,9 +54,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.md,
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
   },
 });

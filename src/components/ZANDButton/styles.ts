@@ -38,9 +38,8 @@ export const boxes = StyleSheet.create({
 });
 
 const primaryLabel = {
-  ...typography.fonts.semiBold.normal,
+  ...typography.text.label,
   color: color.foreground.default.primaryInverted,
-  fontSize: typography.fontSizes.base,
   textAlign: 'center',
 } as const;
 

@@ -52,10 +52,8 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', paddingVertical: spacing.xs },
   disabled: { opacity: 0.5 },
   default: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   secondaryActionLink: {
     ...typography.fonts.semiBold.normal,

@@ -62,9 +62,8 @@ const styles = StyleSheet.create({
   },
   texts: { flexShrink: 1, paddingHorizontal: spacing.md },
   eyebrow: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: global.grey1,
-    fontSize: typography.fontSizes.md,
     marginBottom: spacing.xs,
     marginTop: spacing.sm,
     textTransform: 'uppercase',

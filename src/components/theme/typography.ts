@@ -10,6 +10,10 @@ function createFaces(weight: FontWeight) {
   };
 }
 
+const light = generateFontStyles('Montserrat', FontWeights.LIGHT);
+const semiBold = generateFontStyles('Montserrat', FontWeights.SEMI_BOLD);
+const bold = generateFontStyles('Montserrat', FontWeights.BOLD);
+
 export const typography = {
   color: {
     black: '#000000',
@@ -60,4 +64,17 @@ export const typography = {
     black: FontWeights.BLACK,
   },
   lineHeights: { tight: spacing['10xl'], normal: spacing['11xl'], relaxed: spacing['12xl'] },
+  /** The commonest texts, without their colours. Those without a line height stand on one line. */
+  text: {
+    note: { fontSize: 12, lineHeight: 18 },
+    body: { fontSize: 14, lineHeight: 20 },
+    bodyStrong: { ...semiBold, fontSize: 14, lineHeight: 20 },
+    heading: { ...semiBold, fontSize: 16, lineHeight: 24 },
+    headingTight: { ...semiBold, fontSize: 16, lineHeight: 22 },
+    headingLarge: { ...semiBold, fontSize: 18, lineHeight: 24 },
+    display: { ...light, fontSize: 24, lineHeight: 32 },
+    labelSmall: { ...bold, fontSize: 12 },
+    label: { ...semiBold, fontSize: 14 },
+    labelLarge: { ...semiBold, fontSize: 16 },
+  },
 };

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   outlinedCard: { borderColor: color.foreground.system.error, borderWidth: 1 },
   texts: { flex: 1, gap: spacing.sm, paddingHorizontal: spacing.xl, paddingVertical: spacing.base },
-  title: { ...typography.fonts.semiBold.normal, color: global.black['100%'], fontSize: typography.fontSizes.lg },
+  title: { ...typography.text.labelLarge, color: global.black['100%'] },
   message: { ...typography.fonts.medium.normal, color: global.black['100%'], fontSize: typography.fontSizes.lg },
   smallMessage: { fontSize: typography.fontSizes.md },
   outlinedText: { color: color.foreground.system.error },

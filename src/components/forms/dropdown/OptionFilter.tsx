@@ -70,9 +70,8 @@ const styles = StyleSheet.create({
   header: { padding: spacing.base },
   line: { borderBottomColor: color.border.default.subtle, borderBottomWidth: 1 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },
   filter: { borderRadius: cornerRadius.sm, marginHorizontal: spacing.sm, marginVertical: spacing.xs },

@@ -50,9 +50,7 @@ const styles = StyleSheet.create({
     lineHeight: spacing['2xl'],
   },
   action: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });

@@ -23,9 +23,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { gap: spacing.xxs },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
   },
   value: {
     ...typography.fonts.regular.normal,

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   content: { ...formColumn, gap: spacing['2xl'], paddingHorizontal: spacing.md, paddingVertical: spacing['2xl'] },
   method: { gap: spacing.base },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: spacing.xl },
-  title: { ...typography.fonts.semiBold.normal, flexShrink: 1, fontSize: typography.fontSizes.lg },
+  title: { ...typography.text.labelLarge, flexShrink: 1 },
   footer: { alignItems: 'center', marginTop: spacing.md },
   update: { width: 287 },
 });

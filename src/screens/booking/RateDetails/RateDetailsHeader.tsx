@@ -63,10 +63,8 @@ const styles = StyleSheet.create({
     paddingTop: spacing.base,
   },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   address: {

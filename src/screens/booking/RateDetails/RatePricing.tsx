@@ -72,9 +72,7 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   dates: { alignItems: 'center', gap: spacing.sm },
   nights: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });

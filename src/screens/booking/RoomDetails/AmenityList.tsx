@@ -42,12 +42,10 @@ const styles = StyleSheet.create({
   section: { gap: spacing.sm, paddingTop: spacing.sm },
   titleRow: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
   },
   line: { flexDirection: 'row', gap: spacing.sm },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   name: { flex: 1 },
 });

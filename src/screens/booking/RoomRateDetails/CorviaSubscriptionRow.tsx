@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   row: { columnGap: spacing.base, flexDirection: 'row' },
   label: { flex: 1 },
   price: { alignItems: 'flex-end' },
-  text: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.primary, ...typography.text.body },
   strong: typography.fonts.semiBold.normal,
   link: { alignSelf: 'flex-start', minHeight: 44 },
 });

@@ -30,10 +30,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   header: { gap: spacing.sm },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
 });

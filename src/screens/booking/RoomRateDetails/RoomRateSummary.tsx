@@ -36,10 +36,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   lines: { gap: spacing.xxs },
   line: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   rate: { marginTop: spacing.sm },
 });

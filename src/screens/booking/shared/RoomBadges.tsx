@@ -53,8 +53,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
   },
   roomsLeftText: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.md,
   },
 });

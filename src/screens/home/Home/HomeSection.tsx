@@ -26,10 +26,8 @@ const { color, spacing, typography } = theme;
 
 /** Also for the one title that a shared component draws. */
 export const homeSectionTitle = {
-  ...typography.fonts.semiBold.normal,
+  ...typography.text.headingLarge,
   color: color.foreground.default.primary,
-  fontSize: typography.fontSizes.xl,
-  lineHeight: spacing.xl,
 };
 
 const styles = StyleSheet.create({

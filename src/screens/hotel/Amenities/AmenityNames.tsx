@@ -28,10 +28,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   list: { gap: spacing.sm },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
   },
-  name: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  name: { color: color.foreground.default.secondary, ...typography.text.body },
 });

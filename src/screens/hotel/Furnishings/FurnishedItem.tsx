@@ -39,10 +39,8 @@ const styles = StyleSheet.create({
   item: { gap: spacing.sm, marginHorizontal: spacing.base, paddingVertical: spacing.lg },
   line: { borderColor: color.border.default.subtle, borderTopWidth: 1 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
 });

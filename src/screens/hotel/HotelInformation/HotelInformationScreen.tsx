@@ -59,15 +59,12 @@ const styles = StyleSheet.create({
     lineHeight: spacing.xl,
   },
   subtitle: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   description: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     marginTop: -spacing.sm,
   },
 });

@@ -24,10 +24,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.sm, width: '100%' },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });
 

@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.lg,
     lineHeight: spacing.xl,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
 });

@@ -28,10 +28,8 @@ const entry = { fontSize: typography.fontSizes.sm, lineHeight: spacing.base } as
 const styles = StyleSheet.create({
   hours: { gap: spacing.sm, paddingTop: spacing.base },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   row: { flexDirection: 'row', gap: spacing['4xl'] },
   days: { ...entry, color: color.foreground.default.secondary, width: 120 },

@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   category: { flex: 1, fontSize: typography.fontSizes.base },
   value: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.brand.primary,
-    fontSize: typography.fontSizes.md,
   },
 });

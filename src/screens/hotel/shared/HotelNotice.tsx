@@ -29,8 +29,7 @@ const styles = StyleSheet.create({
   screen: { alignItems: 'center', flex: 1, gap: spacing.xl, justifyContent: 'center', padding: spacing.xl },
   message: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     maxWidth: 360,
     textAlign: 'center',
   },

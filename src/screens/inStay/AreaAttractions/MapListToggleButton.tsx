@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     width: 120,
   },
   pressed: { opacity: 0.9 },
-  label: { ...typography.fonts.semiBold.normal, color: INK, fontSize: typography.fontSizes.base },
+  label: { ...typography.text.label, color: INK },
 });

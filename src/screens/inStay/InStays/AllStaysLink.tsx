@@ -34,8 +34,7 @@ const styles = StyleSheet.create({
   },
   question: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
   button: { height: 44 },

@@ -27,16 +27,13 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', flex: 1, gap: spacing.sm, justifyContent: 'center', padding: spacing.xl },
   spinner: { height: 72, marginBottom: spacing.base, width: 72 },
   greeting: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: 32,
     textAlign: 'center',
   },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
 });

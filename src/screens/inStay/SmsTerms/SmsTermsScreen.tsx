@@ -49,10 +49,9 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', flexDirection: 'row', minHeight: 44, paddingHorizontal: spacing.md },
   side: { width: 32 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
     textAlign: 'center',
   },
   scroll: { flex: 1 },

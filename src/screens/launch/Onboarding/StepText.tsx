@@ -27,8 +27,7 @@ const styles = StyleSheet.create({
   },
   body: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
 });

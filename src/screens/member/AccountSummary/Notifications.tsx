@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.lg,
     lineHeight: 24,
   },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { alignSelf: 'flex-start' },
 });

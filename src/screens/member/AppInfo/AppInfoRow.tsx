@@ -42,9 +42,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   texts: { flex: 1, gap: spacing.xs },
   title: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
   },
   subtitle: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md },
 });

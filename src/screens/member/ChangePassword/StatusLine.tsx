@@ -27,8 +27,8 @@ export function StatusLine({ hasMismatch, hasFailed }: StatusLineProps) {
   );
 }
 
-const { color, spacing, typography } = theme;
+const { color, typography } = theme;
 
 const styles = StyleSheet.create({
-  text: { color: color.foreground.system.error, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.system.error, ...typography.text.body },
 });

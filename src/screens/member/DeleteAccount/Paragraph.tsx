@@ -6,8 +6,8 @@ import { ZANDText } from '@/components/ZANDText/ZANDText';
 
 export const Paragraph = ({ children }: { children: ReactNode }) => <ZANDText style={styles.text}>{children}</ZANDText>;
 
-const { color, spacing, typography } = theme;
+const { color, typography } = theme;
 
 const styles = StyleSheet.create({
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
 });

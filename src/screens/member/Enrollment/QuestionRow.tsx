@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   text: {
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
 });

@@ -33,7 +33,7 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   section: { gap: spacing.sm },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   row: {
     alignItems: 'center',
     columnGap: spacing.sm,

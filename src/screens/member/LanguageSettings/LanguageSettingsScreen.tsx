@@ -58,13 +58,11 @@ const styles = StyleSheet.create({
   content: { ...formColumn, gap: spacing.md, padding: spacing.base },
   instructions: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     marginBottom: spacing.sm,
   },
   heading: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
   },
 });

@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     color: color.foreground.default.primary,
     fontSize: typography.fontSizes.lg,
   },
-  digits: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  digits: { color: color.foreground.default.secondary, ...typography.text.body },
 });

@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     color: color.foreground.default.secondary,
     fontSize: typography.fontSizes.base,
   },
-  value: { color: color.foreground.default.tertiary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  value: { color: color.foreground.default.tertiary, ...typography.text.body },
 });

@@ -49,8 +49,7 @@ const styles = StyleSheet.create({
   heading: { gap: spacing.xs },
   description: {
     color: color.foreground.default.tertiary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   edit: {
     alignSelf: 'flex-start',

@@ -26,9 +26,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.sm },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
   },
   note: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: spacing.base },
 });

@@ -21,8 +21,8 @@ export const PrivacyNotice = ({ before, linkText, after, onPress }: PrivacyNotic
   </ZANDText>
 );
 
-const { color, spacing, typography } = theme;
+const { color, typography } = theme;
 
 const styles = StyleSheet.create({
-  text: { color: color.foreground.default.tertiary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.tertiary, ...typography.text.body },
 });

@@ -85,10 +85,8 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: color.background.default.lightest, flex: 1 },
   sections: { ...formColumn, gap: spacing['2xl'], padding: spacing.base },
   hotel: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: 32,
     marginBottom: spacing.sm,
   },
 });

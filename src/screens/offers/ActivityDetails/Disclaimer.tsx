@@ -42,6 +42,6 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   texts: { gap: spacing.sm },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: color.foreground.default.secondary, ...typography.text.note },
   link: { ...typography.fonts.semiBold.normal, color: color.foreground.brand.link },
 });

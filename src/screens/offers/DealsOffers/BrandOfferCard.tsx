@@ -47,11 +47,9 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   picture: { alignSelf: 'stretch', width: '33.33%' },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
     padding: spacing.base,
   },
 });

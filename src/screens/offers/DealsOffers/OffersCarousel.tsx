@@ -75,9 +75,7 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: spacing.md, marginTop: -spacing['2xl'] },
   labelled: { marginTop: -spacing['6xl'] },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
 });

@@ -19,9 +19,7 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.base },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: 24,
   },
 });

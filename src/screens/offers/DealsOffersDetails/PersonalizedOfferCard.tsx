@@ -19,9 +19,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   panel: { ...formColumn, gap: spacing.sm, padding: spacing.xl },
   eyebrow: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
     textTransform: 'uppercase',
   },
   title: {

@@ -22,16 +22,13 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: spacing.md, paddingVertical: spacing['2xl'] },
   headline: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: 32,
     textAlign: 'center',
   },
   body: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     maxWidth: 360,
     textAlign: 'center',
   },

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes['8xxl'],
     lineHeight: 44,
   },
-  unit: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  unit: { color: color.foreground.default.secondary, ...typography.text.body },
   filters: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
 });

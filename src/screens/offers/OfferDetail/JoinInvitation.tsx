@@ -50,11 +50,9 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   invitation: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
   prompt: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
     flexShrink: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   button: { minHeight: PRIMARY_BUTTON_HEIGHT },
 });

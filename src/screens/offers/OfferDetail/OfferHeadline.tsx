@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes['4xxl'],
     lineHeight: 34,
   },
-  end: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  end: { color: color.foreground.default.secondary, ...typography.text.body },
 });

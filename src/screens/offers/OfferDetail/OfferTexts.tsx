@@ -28,10 +28,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   texts: { gap: spacing.md },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 22 },
 });

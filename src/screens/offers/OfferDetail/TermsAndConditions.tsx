@@ -41,11 +41,9 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   terms: { ...formColumn, gap: spacing.md, paddingHorizontal: spacing.lg, paddingVertical: spacing.xl },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   lines: { gap: spacing.lg },
-  line: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  line: { color: color.foreground.default.secondary, ...typography.text.note },
 });

@@ -44,10 +44,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
 });

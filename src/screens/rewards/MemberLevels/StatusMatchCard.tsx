@@ -55,11 +55,9 @@ const styles = StyleSheet.create({
   picture: { height: 148, width: '100%' },
   texts: { gap: spacing.xs, paddingHorizontal: spacing.lg, paddingTop: spacing.base },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 24,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { alignSelf: 'flex-start', minHeight: 44 },
 });

@@ -27,10 +27,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { ...formColumn, gap: spacing.sm, paddingHorizontal: spacing.base, paddingVertical: spacing['2xl'] },
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: spacing['2xl'],
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
 });

@@ -58,10 +58,9 @@ const styles = StyleSheet.create({
   },
   link: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: spacing.sm, height: SUBHEADER_HEIGHT },
   linkText: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.brand.link,
     flexShrink: 1,
-    fontSize: typography.fontSizes.base,
   },
   legend: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   sample: {

@@ -38,5 +38,5 @@ const { shadows, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   button: { ...shadows.lg, gap: spacing.sm, height: 36, paddingHorizontal: spacing.lg },
-  label: { ...typography.fonts.semiBold.normal, color: INK, fontSize: typography.fontSizes.base },
+  label: { ...typography.text.label, color: INK },
 });

@@ -72,11 +72,9 @@ const styles = StyleSheet.create({
   section: { gap: spacing.sm, paddingVertical: spacing.lg },
   rule: { borderColor: color.border.default.subtle, borderTopWidth: StyleSheet.hairlineWidth },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 24,
   },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { color: color.foreground.brand.highlight },
 });

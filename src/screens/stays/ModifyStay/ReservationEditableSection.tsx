@@ -45,17 +45,14 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.xs },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
   },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.md },
   value: {
     color: color.foreground.default.secondary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   link: { minHeight: 44 },
 });

@@ -67,8 +67,7 @@ const styles = StyleSheet.create({
   },
   question: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
   button: { minWidth: 153 },

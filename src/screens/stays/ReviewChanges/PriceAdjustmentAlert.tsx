@@ -80,11 +80,9 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.md,
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primaryInverted,
     flexShrink: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   content: { paddingBottom: spacing.base, paddingHorizontal: 0, paddingTop: 0 },
   body: {

@@ -100,16 +100,13 @@ const styles = StyleSheet.create({
   scrolled: { flex: 1 },
   content: { ...formColumn, gap: spacing.base, padding: spacing.md },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   number: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
   link: { alignSelf: 'center', minHeight: 44 },

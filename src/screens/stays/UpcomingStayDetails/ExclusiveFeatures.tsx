@@ -41,8 +41,7 @@ const styles = StyleSheet.create({
   },
   label: {
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
 });

@@ -35,8 +35,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
   },
-  headline: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg, lineHeight: 24 },
+  headline: typography.text.heading,
 });

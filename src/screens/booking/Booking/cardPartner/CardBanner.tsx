@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.base,
     lineHeight: spacing.lg,
   },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: color.foreground.default.secondary, ...typography.text.note },
 });

@@ -58,16 +58,13 @@ const styles = StyleSheet.create({
   },
   logo: { alignItems: 'center' },
   headline: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   text: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
 });

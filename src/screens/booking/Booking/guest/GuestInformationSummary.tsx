@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   lines: { flex: 1, gap: spacing.xs },
-  line: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  line: { color: color.foreground.default.secondary, ...typography.text.body },
   // The link stands beside the name alone: an email address needs the whole width.
   top: { flexDirection: 'row', gap: spacing.md },
   name: { ...typography.fonts.semiBold.normal, color: color.foreground.default.primary, flex: 1 },

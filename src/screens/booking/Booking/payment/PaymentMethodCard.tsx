@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     fontSize: typography.fontSizes.md,
   },
-  note: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  note: { color: color.foreground.default.secondary, ...typography.text.note },
 });

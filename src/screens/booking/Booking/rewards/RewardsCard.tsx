@@ -64,16 +64,13 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   headline: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   description: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
   button: { marginTop: spacing.sm, width: 145 },

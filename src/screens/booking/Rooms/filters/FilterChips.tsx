@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   },
   content: { gap: spacing.sm, paddingHorizontal: spacing.base, paddingVertical: spacing.md },
   chip: { opacity: 1, paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
-  text: { fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: typography.text.body,
   textOff: { ...typography.fonts.regular.normal, color: color.foreground.default.primary },
 });

@@ -127,10 +127,8 @@ const styles = StyleSheet.create({
     lineHeight: spacing.base,
   },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   price: { alignItems: 'flex-end', maxWidth: '50%', paddingBottom: spacing.md },
   toEnd: { textAlign: 'right' },

@@ -116,10 +116,8 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   details: { justifyContent: 'flex-start', minHeight: 44 },
 });

@@ -49,10 +49,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   scrim: { backgroundColor: color.container.default.strongHovered, pointerEvents: 'none' },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: 24,
     pointerEvents: 'none',
   },
 });

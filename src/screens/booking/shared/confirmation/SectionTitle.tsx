@@ -13,10 +13,8 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: 32,
     marginBottom: spacing.md,
   },
 });

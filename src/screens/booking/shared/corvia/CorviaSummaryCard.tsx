@@ -83,10 +83,8 @@ const styles = StyleSheet.create({
   },
   logo: { alignItems: 'center' },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   centered: { textAlign: 'center' },
 });

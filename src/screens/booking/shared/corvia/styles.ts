@@ -14,5 +14,5 @@ export const styles = StyleSheet.create({
   strong: { ...typography.fonts.semiBold.normal, color: color.foreground.default.primary },
   centered: { textAlign: 'center' },
   larger: { fontSize: typography.fontSizes.lg, lineHeight: 22 },
-  small: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  small: { color: color.foreground.default.secondary, ...typography.text.note },
 });

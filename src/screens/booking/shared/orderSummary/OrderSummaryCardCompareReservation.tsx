@@ -112,10 +112,8 @@ const styles = StyleSheet.create({
   content: { gap: spacing.md, paddingBottom: 0, paddingHorizontal: 0, paddingTop: 0 },
   header: { alignItems: 'center', flexDirection: 'row', gap: spacing.md, justifyContent: 'space-between' },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
     flexShrink: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });

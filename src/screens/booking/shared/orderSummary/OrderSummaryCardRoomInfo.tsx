@@ -46,9 +46,7 @@ const { color, typography } = theme;
 
 const styles = StyleSheet.create({
   line: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: typography.fontSizes.xxl,
   },
 });

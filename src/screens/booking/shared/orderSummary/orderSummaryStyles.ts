@@ -14,10 +14,8 @@ export const orderSummaryStyles = StyleSheet.create({
     padding: spacing.base,
   },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
 });

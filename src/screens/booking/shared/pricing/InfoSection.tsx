@@ -24,14 +24,11 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.xs },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   content: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
 });

@@ -97,10 +97,8 @@ const styles = StyleSheet.create({
   },
   header: { justifyContent: 'center', minHeight: CLOSE_SIZE },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
     marginHorizontal: CLOSE_SIZE,
     textAlign: 'center',
   },
@@ -116,8 +114,7 @@ const styles = StyleSheet.create({
   message: { flexGrow: 0 },
   text: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
   later: { minHeight: 34 },

@@ -44,8 +44,7 @@ const styles = StyleSheet.create({
   // As high as the figures.
   trouble: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     paddingVertical: 10,
     textAlign: 'center',
   },

@@ -52,10 +52,8 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   description: {

@@ -59,10 +59,8 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   greeting: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   figures: { flexDirection: 'row', gap: spacing.xs },

@@ -70,9 +70,8 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.md, minHeight: 56 },
   pressed: { opacity: 0.7 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
   },
 });

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     padding: spacing.base,
   },
-  title: { ...typography.fonts.semiBold.normal, color: INK, fontSize: typography.fontSizes.lg, lineHeight: 22 },
-  description: { color: INK, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  title: { ...typography.text.headingTight, color: INK },
+  description: { color: INK, ...typography.text.note },
   // Tall enough for a finger, without more room around the text.
   link: { alignSelf: 'flex-start', marginVertical: -spacing.sm, minHeight: 44 },
 });

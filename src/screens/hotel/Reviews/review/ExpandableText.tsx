@@ -71,7 +71,7 @@ function Toggle({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => v
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  label: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.md, marginBottom: spacing.xs },
+  label: { ...typography.text.labelSmall, marginBottom: spacing.xs },
   text: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base, lineHeight: LINE_HEIGHT },
   // Laid out to see how long it is.
   whole: { left: 0, opacity: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },

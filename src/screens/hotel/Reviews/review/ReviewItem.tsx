@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     color: color.foreground.brand.primary,
     fontSize: typography.fontSizes.lg,
   },
-  level: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base },
+  level: typography.text.label,
   line: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md },
   comment: { marginTop: spacing.sm },
   response: {

@@ -37,7 +37,7 @@ const { color, cornerRadius, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   header: { gap: spacing.md },
-  count: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg },
+  count: typography.text.labelLarge,
   box: {
     borderColor: color.border.default.subtle,
     borderRadius: cornerRadius.md,

@@ -66,7 +66,7 @@ const { spacing, typography } = theme;
 const styles = StyleSheet.create({
   button: { alignItems: 'center', flexDirection: 'row', gap: spacing.md, minHeight: 44 },
   texts: { flex: 1, gap: spacing.xxs },
-  label: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.md },
+  label: typography.text.labelSmall,
   name: { fontSize: typography.fontSizes.base },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -39,8 +39,7 @@ const styles = StyleSheet.create({
     width: CLUSTER_SIZE,
   },
   count: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.lg,
   },
 });

@@ -57,9 +57,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xs,
   },
   number: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
     textAlign: 'center',
   },
 });

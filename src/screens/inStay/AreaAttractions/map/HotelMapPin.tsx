@@ -98,11 +98,10 @@ const styles = StyleSheet.create({
   },
   label: { alignItems: 'center', paddingTop: spacing.xs, width: 200 },
   name: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     backgroundColor: GROUND,
     borderRadius: cornerRadius.sm,
     color: INK,
-    fontSize: typography.fontSizes.md,
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,
     paddingVertical: spacing.xs,

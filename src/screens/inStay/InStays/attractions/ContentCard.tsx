@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.lg,
     lineHeight: 20,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  description: { color: color.foreground.default.secondary, ...typography.text.note },
 });

@@ -37,11 +37,9 @@ const WHITE = color.foreground.default.primaryInverted;
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, justifyContent: 'center' },
   moment: { alignItems: 'center', flex: 1 },
-  label: { color: WHITE, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  label: { color: WHITE, ...typography.text.note },
   value: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: WHITE,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 24,
   },
 });

@@ -62,11 +62,9 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.9 },
   texts: { flex: 1 },
-  label: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  label: { color: color.foreground.default.secondary, ...typography.text.note },
   strong: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
 });

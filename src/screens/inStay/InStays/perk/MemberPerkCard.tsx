@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   narrow: { paddingHorizontal: spacing.xl },
   pressed: { opacity: 0.8 },
   texts: { flex: 1 },
-  text: { color: INK, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: INK, ...typography.text.note },
   label: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.subtitle, marginBottom: 3 },
-  name: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg, lineHeight: spacing.xl },
+  name: typography.text.heading,
 });

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     padding: spacing.xl,
   },
   dark: { backgroundColor: global.black['20%'], padding: spacing.lg },
-  text: { color: INK, fontSize: typography.fontSizes.md, lineHeight: 18, textAlign: 'center' },
-  title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: { color: INK, ...typography.text.note, textAlign: 'center' },
+  title: typography.text.bodyStrong,
   glow: { textShadowColor: '#00000099', textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 50 },
 });

@@ -77,16 +77,13 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', gap: spacing.md, padding: spacing.md },
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: 32,
     textAlign: 'center',
   },
   description: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     paddingHorizontal: 30,
     textAlign: 'center',
   },

@@ -77,8 +77,7 @@ const styles = StyleSheet.create({
   },
   subtitle: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
   lock: { position: 'absolute', right: spacing.sm, top: spacing.sm },

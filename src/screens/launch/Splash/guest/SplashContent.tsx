@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   // Its own space begins four points below the button above: a finger needs more than a line of text.
   join: { alignSelf: 'center', marginTop: spacing.xs, paddingHorizontal: spacing.base, paddingVertical: spacing.md },
-  label: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  label: typography.text.bodyStrong,
   signInLabel: { color: color.foreground.default.primaryInverted },
   joinLabel: { color: brand.zan.brand1 },
 });

@@ -49,9 +49,7 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', right: 0, top: 0 },
   button: { paddingVertical: spacing.md },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   texts: { gap: spacing.sm, paddingBottom: spacing['3xl'], paddingHorizontal: spacing['2xl'] },
   text: { color: color.foreground.default.primaryInverted, textAlign: 'center' },
   title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes['2xxl'], lineHeight: 30 },
-  subtitle: { fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  subtitle: typography.text.body,
 });

@@ -33,9 +33,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { alignItems: 'baseline', flexDirection: 'row', gap: spacing.xs, justifyContent: 'center' },
   text: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.lg,
   },
   nights: { fontSize: typography.fontSizes['6xxl'], lineHeight: 36 },
 });

@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
   arc: { left: 0, position: 'absolute', top: 0 },
   tier: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.md,
-    lineHeight: 18,
+    ...typography.text.note,
     textAlign: 'center',
   },
 });

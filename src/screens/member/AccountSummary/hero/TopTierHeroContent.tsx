@@ -44,9 +44,8 @@ const styles = StyleSheet.create({
   },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
-  headline: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.xl, lineHeight: 24 },
+  headline: typography.text.headingLarge,
 });

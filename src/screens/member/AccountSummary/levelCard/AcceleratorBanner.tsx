@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSizes.base,
     lineHeight: 20,
   },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: color.foreground.default.secondary, ...typography.text.note },
   headline: typography.fonts.semiBold.normal,
 });

@@ -41,12 +41,10 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   benefits: { gap: spacing.sm },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: 24,
   },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   perk: { flexDirection: 'row', gap: spacing.sm },
   perkText: { flex: 1 },
 });

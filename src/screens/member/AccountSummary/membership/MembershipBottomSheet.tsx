@@ -65,5 +65,5 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   body: { ...formColumn, gap: spacing.xl, padding: spacing.base },
   footer: { alignItems: 'center', paddingTop: spacing.md },
-  question: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  question: { color: color.foreground.default.secondary, ...typography.text.body },
 });

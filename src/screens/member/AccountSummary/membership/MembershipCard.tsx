@@ -50,9 +50,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   line: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
 });

@@ -65,11 +65,10 @@ const styles = StyleSheet.create({
   // A long title needs the room more.
   spacer: { flexShrink: 1 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.secondary,
     flexGrow: 1,
     flexShrink: 1,
-    fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },
 });

@@ -45,6 +45,6 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   body: { ...formColumn, padding: spacing.base },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { color: color.foreground.brand.link, textDecorationLine: 'underline' },
 });

@@ -52,5 +52,5 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   section: { gap: spacing.xl },
-  intro: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  intro: { color: color.foreground.default.primary, ...typography.text.body },
 });

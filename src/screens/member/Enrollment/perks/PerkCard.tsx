@@ -73,11 +73,9 @@ const styles = StyleSheet.create({
   icon: { height: ICON_SIZE, width: ICON_SIZE },
   texts: { flex: 1, gap: spacing.xs },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  description: { color: color.foreground.default.secondary, ...typography.text.note },
   link: { ...typography.fonts.semiBold.normal, color: color.foreground.brand.link },
 });

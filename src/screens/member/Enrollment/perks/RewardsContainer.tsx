@@ -62,21 +62,16 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xl,
   },
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: spacing['2xl'],
   },
   subtitle: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.brand.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
   },
   description: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   // The cards run from edge to edge of the panel, and rest under its text.
   carousel: { marginHorizontal: -spacing.base, marginTop: spacing.sm },

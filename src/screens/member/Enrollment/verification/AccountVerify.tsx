@@ -34,13 +34,11 @@ export function AccountVerify({ disabled = false }: { disabled?: boolean }) {
   );
 }
 
-const { color, spacing, typography } = theme;
+const { color, typography } = theme;
 
 const styles = StyleSheet.create({
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
 });

@@ -43,8 +43,7 @@ export const consentText = {
 const styles = StyleSheet.create({
   option: { gap: spacing.sm, marginBottom: spacing.base },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
   },
 });

@@ -56,9 +56,9 @@ export function CodeForm({ onSubmit }: { onSubmit: (code: string) => void }) {
   );
 }
 
-const { color, spacing, typography } = theme;
+const { color, typography } = theme;
 
 const styles = StyleSheet.create({
-  note: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  note: { color: color.foreground.default.secondary, ...typography.text.body },
   code: { fontSize: typography.fontSizes.lg, textAlign: 'center' },
 });

@@ -68,7 +68,7 @@ export function ChangeNameBottomSheet({ ref }: { ref: RefObject<BottomSheetModal
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  text: { color: color.foreground.default.secondary, ...typography.text.body },
   bold: typography.fonts.semiBold.normal,
   label: { color: color.foreground.default.tertiary, fontSize: typography.fontSizes.md, lineHeight: spacing.lg },
   requirements: { gap: spacing.sm },

@@ -60,17 +60,15 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
   },
   criteria: { gap: spacing.md, paddingLeft: spacing['2xl'] },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   text: {
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   met: { color: color.foreground.system.positive },
 });

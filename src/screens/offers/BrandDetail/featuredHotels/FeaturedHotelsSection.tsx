@@ -39,10 +39,8 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     textAlign: 'center',
   },
   loading: { alignItems: 'center' },

@@ -8,8 +8,7 @@ const { color, spacing, typography } = theme;
 export const styles = StyleSheet.create({
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
   button: { minHeight: PRIMARY_BUTTON_HEIGHT, paddingHorizontal: spacing.lg },

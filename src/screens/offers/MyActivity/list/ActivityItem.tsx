@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   link: { color: color.foreground.brand.link },
-  small: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  small: { color: color.foreground.default.secondary, ...typography.text.note },
 });

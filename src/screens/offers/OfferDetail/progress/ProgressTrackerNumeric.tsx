@@ -61,9 +61,8 @@ const BAR = 8;
 const styles = StyleSheet.create({
   tracker: { gap: spacing.sm },
   label: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.md,
   },
   row: { alignItems: 'center', flexDirection: 'row', minHeight: PILL },
   track: {
@@ -95,9 +94,8 @@ const styles = StyleSheet.create({
   },
   reached: { backgroundColor: color.container.brand.secondary },
   value: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.md,
   },
   goalValue: { color: color.foreground.brand.primary },
 });

@@ -72,10 +72,9 @@ const styles = StyleSheet.create({
   tracker: { gap: spacing.sm },
   labels: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.xs },
   label: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.tertiary,
     flex: 1,
-    fontSize: typography.fontSizes.md,
     textAlign: 'center',
   },
   first: { textAlign: 'left' },

@@ -44,8 +44,7 @@ const styles = StyleSheet.create({
   texts: { gap: spacing.sm, paddingHorizontal: spacing.xl, paddingVertical: spacing.sm },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
   title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.xxl, lineHeight: spacing.xl },

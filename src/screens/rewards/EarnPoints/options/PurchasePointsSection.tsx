@@ -54,10 +54,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { ...formColumn, paddingBottom: spacing.sm, paddingHorizontal: spacing.base, paddingTop: spacing.xl },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
     marginBottom: spacing.base,
   },
 });

@@ -63,15 +63,12 @@ const styles = StyleSheet.create({
   section: { ...formColumn, gap: spacing.base, paddingHorizontal: spacing.base, paddingVertical: spacing.xl },
   intro: { gap: spacing.xs },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.xl,
-    lineHeight: spacing.xl,
   },
   text: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   card: {
     ...shadows.md,
@@ -80,11 +77,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   band: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.heading,
     backgroundColor: color.container.brand.primary,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: spacing.xl,
     paddingHorizontal: spacing.base,
     paddingVertical: spacing.md,
   },

@@ -55,8 +55,7 @@ const styles = StyleSheet.create({
   body: { ...formColumn, gap: spacing.base, padding: spacing.base },
   text: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
   link: { minHeight: 44 },

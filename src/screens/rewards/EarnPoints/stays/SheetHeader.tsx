@@ -48,10 +48,9 @@ const styles = StyleSheet.create({
   side: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   pressed: { opacity: 0.7 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.lg,
     textAlign: 'center',
   },
 });

@@ -62,5 +62,5 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing.lg },
   header: { gap: spacing.xs, paddingHorizontal: spacing.base },
-  subtitle: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: spacing.lg },
+  subtitle: { color: color.foreground.default.secondary, ...typography.text.body },
 });

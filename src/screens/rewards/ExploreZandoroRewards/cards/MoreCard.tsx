@@ -45,10 +45,8 @@ const styles = StyleSheet.create({
   high: { flex: 1, minHeight: 353 },
   pressed: { opacity: 0.85 },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
     textAlign: 'center',
   },
 });

@@ -53,16 +53,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
     marginBottom: spacing.xs,
   },
   description: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   link: { alignSelf: 'flex-start', minHeight: 44 },
 });

@@ -69,8 +69,7 @@ const styles = StyleSheet.create({
   icon: { height: ICON_SIZE, width: ICON_SIZE },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
   },
   title: {
     ...typography.fonts.semiBold.normal,

@@ -50,13 +50,11 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', gap: spacing.sm },
   icon: { alignItems: 'center', height: 24, justifyContent: 'center', width: 24 },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
     paddingVertical: spacing.xxs,
   },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { alignSelf: 'flex-start', marginVertical: -REACH, minHeight: 44, paddingVertical: REACH + spacing.xs },
 });

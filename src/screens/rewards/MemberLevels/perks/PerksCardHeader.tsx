@@ -42,10 +42,8 @@ const styles = StyleSheet.create({
     paddingTop: (PERKS_HEADER_PEEK - TITLE_LINE) / 2,
   },
   text: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   title: { fontSize: typography.fontSizes.xl, lineHeight: TITLE_LINE },
 });

@@ -37,10 +37,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { ...formColumn, paddingHorizontal: spacing.base, paddingTop: spacing['2xl'] },
   title: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: spacing['2xl'],
     marginBottom: spacing.base,
   },
 });

@@ -46,8 +46,7 @@ const styles = StyleSheet.create({
   link: { minHeight: 44 },
   body: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
 });

@@ -96,10 +96,8 @@ const styles = StyleSheet.create({
   content: { ...formColumn, gap: spacing.xl, padding: spacing.xl },
   icon: { alignSelf: 'center', height: 48, width: 48 },
   headline: {
-    ...typography.fonts.light.normal,
+    ...typography.text.display,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes['2xxl'],
-    lineHeight: spacing['2xl'],
     textAlign: 'center',
   },
   link: { color: color.foreground.brand.link },

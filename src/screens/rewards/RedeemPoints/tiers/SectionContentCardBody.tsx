@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing['2xl'],
   },
   column: { ...formColumn, gap: spacing.xl, paddingHorizontal: spacing.base },
-  description: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  description: { color: color.foreground.default.secondary, ...typography.text.body },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
   // One below the other on the narrowest phones.
   button: { flexBasis: 150, flexGrow: 1, minHeight: 44, paddingHorizontal: spacing.sm, width: 'auto' },

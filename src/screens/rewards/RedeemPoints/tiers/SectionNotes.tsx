@@ -68,7 +68,7 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   notes: { gap: spacing.sm },
-  text: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  text: { color: color.foreground.default.secondary, ...typography.text.note },
   heading: typography.fonts.semiBold.normal,
   link: { alignSelf: 'flex-start', marginVertical: -spacing.sm, minHeight: 44 },
 });

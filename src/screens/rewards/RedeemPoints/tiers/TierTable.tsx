@@ -37,20 +37,16 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, paddingBottom: spacing.sm },
   headingText: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, paddingVertical: spacing.md },
   line: { borderTopColor: color.border.default.subtle, borderTopWidth: 1 },
   label: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.default.primary,
     flex: 1,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
   },
   value: {
     ...typography.fonts.light.normal,

@@ -98,10 +98,8 @@ const styles = StyleSheet.create({
   texts: { padding: spacing.base },
   centered: { gap: spacing.xs, justifyContent: 'center', paddingVertical: spacing.sm },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.headingTight,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
-    lineHeight: 22,
   },
   description: {
     ...typography.fonts.regular.normal,

@@ -34,5 +34,5 @@ export const ChildAgeRow = ({ index, label, valueText, onPress, accessibilityHin
 const { typography } = theme;
 
 const styles = StyleSheet.create({
-  value: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg },
+  value: typography.text.labelLarge,
 });

@@ -68,8 +68,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', marginRight: -spacing.md },
   button: { alignItems: 'center', height: spacing['4xl'], justifyContent: 'center', width: spacing['4xl'] },
   value: {
-    ...typography.fonts.semiBold.normal,
-    fontSize: typography.fontSizes.lg,
+    ...typography.text.labelLarge,
     minWidth: 60 - 2 * spacing.md, // the space around the icons counts too
     textAlign: 'center',
   },

@@ -28,9 +28,8 @@ const { color, spacing, typography } = theme;
 const styles = StyleSheet.create({
   notice: { alignItems: 'flex-start', gap: spacing.sm, paddingLeft: 20 + spacing.md, paddingVertical: spacing.base },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
   },
   message: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base },
 });

@@ -31,9 +31,8 @@ const { color, typography } = theme;
 
 const styles = StyleSheet.create({
   place: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
   },
   stay: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md },
 });

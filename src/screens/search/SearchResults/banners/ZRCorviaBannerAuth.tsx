@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     marginTop: spacing.sm,
     padding: spacing.md,
   },
-  title: { ...typography.fonts.semiBold.normal, color: LIGHT, flexShrink: 1, fontSize: typography.fontSizes.lg },
+  title: { ...typography.text.labelLarge, color: LIGHT, flexShrink: 1 },
 });

@@ -70,15 +70,13 @@ const styles = StyleSheet.create({
     padding: spacing.base,
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.labelLarge,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.lg,
   },
-  body: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.base, lineHeight: 20 },
+  body: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { color: color.foreground.brand.link, textDecorationLine: 'underline' },
   action: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
   },
 });

@@ -20,7 +20,7 @@ export function PointRangeRow({ label, disabled }: { label: string; disabled: bo
 const { color, typography } = theme;
 
 const styles = StyleSheet.create({
-  line: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  line: { color: color.foreground.default.secondary, ...typography.text.note },
   value: { ...typography.fonts.medium.normal, color: color.foreground.default.secondary },
   disabled: { color: color.foreground.default.disabled },
 });

@@ -55,8 +55,7 @@ const { color, typography } = theme;
 
 const styles = StyleSheet.create({
   prefix: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
   },
 });

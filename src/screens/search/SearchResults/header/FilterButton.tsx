@@ -38,5 +38,5 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, height: 40, paddingHorizontal: spacing.sm },
-  label: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base },
+  label: typography.text.label,
 });

@@ -57,9 +57,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: spacing.xs },
   place: {
-    ...typography.fonts.bold.normal,
+    ...typography.text.labelSmall,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.md,
   },
   details: { color: color.foreground.default.secondary, fontSize: typography.fontSizes.md },
 });

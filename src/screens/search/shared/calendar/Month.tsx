@@ -29,8 +29,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
   },
 });

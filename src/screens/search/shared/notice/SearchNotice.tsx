@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     paddingVertical: spacing.xs,
   },
-  message: { color: color.foreground.default.primary, flex: 1, fontSize: typography.fontSizes.md, lineHeight: 18 },
+  message: { color: color.foreground.default.primary, flex: 1, ...typography.text.note },
   action: { minHeight: 44 },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   // Both sides are equally wide, so that the title stands in the middle.
   side: { alignItems: 'flex-start', flex: 1 },
   cancel: { minHeight: spacing['5xl'] },
-  title: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.lg },
+  title: typography.text.labelLarge,
 });

@@ -39,8 +39,7 @@ const { color, typography } = theme;
 
 const styles = StyleSheet.create({
   nights: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.label,
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
   },
 });

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: spacing.xxs },
   label: { color: color.foreground.default.primary, fontSize: typography.fontSizes.base },
-  balance: { ...typography.fonts.bold.normal, fontSize: typography.fontSizes.md },
+  balance: typography.text.labelSmall,
 });

@@ -28,7 +28,7 @@ export const topTabStyles = StyleSheet.create({
     fontSize: typography.fontSizes.base,
     letterSpacing: letterSpacing['016'],
   },
-  activeTabTextBase: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes.base },
+  activeTabTextBase: typography.text.label,
 });
 
 /** For the `screenOptions` of a navigator. Each screen names itself with its `title`. */

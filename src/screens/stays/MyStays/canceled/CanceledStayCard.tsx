@@ -74,10 +74,8 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: color.container.default.midtoneHovered },
   content: { gap: spacing.sm, padding: spacing.base, pointerEvents: 'none' },
   name: {
-    ...typography.fonts.semiBold.normal,
+    ...typography.text.bodyStrong,
     color: color.foreground.brand.link,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
   },
   row: { columnGap: spacing.base, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   text: {

@@ -37,8 +37,7 @@ const styles = StyleSheet.create({
   emptyState: { alignItems: 'center', paddingTop: spacing.xl },
   question: {
     color: color.foreground.default.secondary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: spacing.lg,
+    ...typography.text.body,
     textAlign: 'center',
   },
   inverted: { color: color.foreground.default.primaryInverted },

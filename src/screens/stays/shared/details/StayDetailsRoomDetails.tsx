@@ -63,8 +63,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: color.foreground.default.primaryInverted,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
   },
   title: { ...typography.fonts.light.normal, fontSize: typography.fontSizes.xxl, lineHeight: 28 },
   row: { flexDirection: 'row', gap: spacing.base, justifyContent: 'space-between' },

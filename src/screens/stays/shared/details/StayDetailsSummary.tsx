@@ -94,8 +94,7 @@ const styles = StyleSheet.create({
   },
   line: {
     color: color.foreground.default.primary,
-    fontSize: typography.fontSizes.base,
-    lineHeight: 20,
+    ...typography.text.body,
     textAlign: 'center',
   },
   strong: typography.fonts.semiBold.normal,
