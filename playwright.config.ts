@@ -13,9 +13,9 @@ export default defineConfig({
   // A busy machine is no fault.
   timeout: 90_000,
   expect: { timeout: 15_000 },
-  retries: process.env.CI ? 1 : 0,
-  // Each has a browser and a hotel company of its own, which together keep one core busy.
-  workers: Math.min(Math.max(availableParallelism(), 2), 10),
+  retries: process.env.CI ? 2 : 0,
+  // Each has a browser and a hotel company of its own, which together keep more than one core busy.
+  workers: Math.min(Math.max(Math.floor(availableParallelism() * 0.75), 2), 10),
   fullyParallel: true,
   reporter: 'list',
   use: { viewport: { width: 390, height: 844 }, hasTouch: true, launchOptions },

@@ -53,8 +53,8 @@ test('a card leads to its hotel at its price, and other nights chosen there coun
   await tap(page, 'hotel-info-card-edit-dates');
   await chooseOtherNights(page);
   await expect(stay).not.toHaveText(firstStay);
-  // By the keyboard: a second click in the same place would be one too many.
-  await selectRoom(page).press('Enter');
+  await page.waitForTimeout(600); // two presses in one place are a double press
+  await selectRoom(page).click();
   await page.getByTestId('rooms-and-rates-screen-rate-item').first().waitFor();
   await expect(stay).toBeHidden();
   await page.goBack();

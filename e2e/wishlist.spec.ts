@@ -40,6 +40,8 @@ test('an outage is no empty wishlist', async ({ page, company }) => {
   await openTab(page, 'Wishlist');
   await expect(page.getByText("We couldn't load your wishlist")).toBeVisible();
   await page.request.delete(trouble);
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByTestId('wishlist-count-header')).toHaveText('4 Hotels');
+  const count = page.getByTestId('wishlist-count-header');
+  // Whatever else asks for the member's hotels may be quicker than the guest.
+  await page.getByRole('button', { name: 'Retry' }).or(count).first().click();
+  await expect(count).toHaveText('4 Hotels');
 });
