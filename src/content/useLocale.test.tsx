@@ -34,9 +34,11 @@ beforeEach(() => {
 afterEach(() => queryClient.clear());
 
 test('a text is the language’s, else the English one, else its key', async () => {
-  getTranslations.mockResolvedValue(labels);
+  let answer: (texts: typeof labels) => void = () => undefined;
+  getTranslations.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const { result } = await renderHookAsync(useLocale, { wrapper: Wrapper });
   expect(result.current.t('common.yes')).toBe('Yes'); // until the labels are there
+  answer(labels);
   await waitFor(() => expect(result.current.t('common.yes')).toBe('Oui'));
   const translate = result.current.t;
   expect(translate('common.no')).toBe('No');
