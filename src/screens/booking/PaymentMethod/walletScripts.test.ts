@@ -72,6 +72,23 @@ test('each chosen card is reported once, however often the page says that it has
   expect(wallet.getPaymentMethod).toHaveBeenCalledTimes(1);
 });
 
+test('a card that gives way without another being picked was removed, also the last one', async () => {
+  const { said, wallet } = openPage(bookingPage);
+  const hold = async (token?: string) => {
+    wallet.getPaymentMethod.mockResolvedValue(token ? { token } : null);
+    await wait(1500);
+  };
+  await hold();
+  await hold('first');
+  wallet.events.cardTokenReceived?.({ cc_token: 'second' });
+  await hold('second');
+  await hold('first');
+  await hold();
+  await hold();
+  expect(said.filter(({ type }) => type === 'cardRemoved').map(({ payload }) => payload)).toEqual(['second', 'first']);
+  expect(said.at(-1)).toEqual({ type: 'paymentMethod', payload: null });
+});
+
 test('a card is submitted once it is typed to its end, and never after one was taken', async () => {
   const { wallet, inputs } = openPage(bookingPage);
   inputs[0] = { value: '4242' };
