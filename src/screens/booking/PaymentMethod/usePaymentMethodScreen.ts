@@ -1,4 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
@@ -11,6 +12,7 @@ import { Screens } from '@/navigation/screens';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { getDeviceInfo } from '@/platform/appInfo/appInfo';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { QueryKeys } from '@/store/queryKeys';
 import {
   clearPaymentMethodDisplay,
   selectPaymentMethodDisplay,
@@ -21,7 +23,7 @@ import { clearSavedPaymentMethod, setSavedPaymentMethod } from '@/store/slices/p
 
 import { writePaymentPageScript } from './paymentPageScript';
 
-/** How long members who pay wait for what opens their own wallet. */
+/** How long members who pay wait for the token that opens their own wallet. */
 const TOKEN_LIMIT_MS = 5000;
 
 /** Who looks after the cards of the account isn't shown the partner's advertisement over them. */
@@ -36,12 +38,14 @@ function useSuppressedAd(isSuppressed: boolean) {
   }, [dispatch, isSuppressed]);
 }
 
-function useIsLate(limitMs: number) {
-  const [isLate, setIsLate] = useState(false);
+/** The booking lets nobody come here before it has waited as long: a token that is still on its way is late already. */
+function useIsTokenLate() {
+  const queryClient = useQueryClient();
+  const [isLate, setIsLate] = useState(() => queryClient.isFetching({ queryKey: [QueryKeys.GET_WALLET_TOKEN] }) > 0);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), limitMs);
+    const timer = setTimeout(() => setIsLate(true), TOKEN_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [limitMs]);
+  }, []);
   return isLate;
 }
 
@@ -61,7 +65,7 @@ export function usePaymentMethodScreen() {
   const [poNumber, setPoNumber] = useState(chosen?.poNumber ?? '');
   const [card, setCard] = useState<WalletCard>();
   const { hasFailed, retry } = useGetWalletToken();
-  const isLate = useIsLate(TOKEN_LIMIT_MS);
+  const isLate = useIsTokenLate();
   useSuppressedAd(useSafeIsFocused() && !fromBooking);
 
   const isDirectBill = paymentMethodType === 'zandoroDirect';

@@ -25,12 +25,10 @@ const fetchCard = async (attempt = 1) => {
   }
 };
 
-let ticks = 0;
 let lastToken;
 let pickedToken;
-setInterval(async () => {
-  ticks += 1;
-  if ((ticks > 40 && ticks % 4 !== 0) || !canAsk()) return;
+const look = async () => {
+  if (!canAsk()) return;
   try {
     const method = await wallet.getPaymentMethod();
     const token = getToken(method);
@@ -40,7 +38,18 @@ setInterval(async () => {
     lastToken = token;
     post('paymentMethod', method);
   } catch {}
+};
+let ticks = 0;
+setInterval(() => {
+  ticks += 1;
+  if (ticks <= 40 || ticks % 4 === 0) look();
 }, 1500);
+// Whoever removes a card may leave the page at once.
+let looking;
+new MutationObserver(() => {
+  clearTimeout(looking);
+  looking = setTimeout(look, 200);
+}).observe(document.body, { childList: true, subtree: true });
 
 let lastTyped;
 const submitting = setInterval(async () => {
