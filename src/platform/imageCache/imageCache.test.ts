@@ -5,7 +5,7 @@ import { isImageOnDisk } from './imageCache';
 jest.mock('expo-image', () => ({ Image: { getCachePathAsync: jest.fn() } }));
 
 test('a question that Android fails to answer means that the picture must be fetched', async () => {
-  const getCachePath = jest.mocked(Image.getCachePathAsync).mockImplementation(async (address) => {
+  const getCachePath = jest.spyOn(Image, 'getCachePathAsync').mockImplementation(async (address) => {
     if (!address.startsWith('https:')) throw new Error('Expected URL scheme http or https');
     return address.endsWith('kept.png') ? '/cache/1' : null;
   });
