@@ -1,5 +1,5 @@
 import { renderAsync, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Text, View } from 'react-native';
 
 import { useArePagesCovered } from '@/platform/screenReader/useCoversPages';
 
@@ -9,14 +9,14 @@ import { NoticeDialog } from './NoticeDialog';
 const Pages = () => <Text>{useArePagesCovered() ? 'left alone' : 'read'}</Text>;
 
 const show = (...notices: string[]) => (
-  <>
+  <View>
     <Pages />
     {notices.map((notice) => (
       <NoticeDialog key={notice}>
         <Text>{notice}</Text>
       </NoticeDialog>
     ))}
-  </>
+  </View>
 );
 
 test('a screen reader moves into a notice, and back to the pages only after the last one', async () => {
