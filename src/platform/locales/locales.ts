@@ -10,7 +10,8 @@ export interface DeviceLocale {
 /** The languages that the device's owner prefers, best first. */
 export const getDeviceLocales = (): DeviceLocale[] =>
   getLocales().map((locale) => ({
-    languageTag: locale.languageTag,
+    // Android adds its owner's regional preferences, as in "en-US-u-mu-celsius".
+    languageTag: locale.languageTag.replace(/-u-.*/, ''),
     languageCode: locale.languageCode ?? '',
     regionCode: locale.regionCode ?? '',
     usesMetric: locale.measurementSystem !== 'us',
