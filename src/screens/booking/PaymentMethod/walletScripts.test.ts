@@ -32,7 +32,7 @@ function openPage(script: string, { hasWallet = true } = {}) {
     querySelector: () => null,
     querySelectorAll: (selector: string) => (selector === 'input' ? inputs : []),
   };
-  let redraw = () => {};
+  let redraw: (() => void) | undefined;
   class MutationObserver {
     constructor(onChange: () => void) {
       redraw = onChange;
@@ -45,7 +45,7 @@ function openPage(script: string, { hasWallet = true } = {}) {
   load();
   const listTokens = () =>
     said.filter(({ type }) => type === 'paymentMethod').map(({ payload }) => (payload as { token: string }).token);
-  return { said, wallet, ownHandler, inputs, load, listTokens, redraw: () => redraw() };
+  return { said, wallet, ownHandler, inputs, load, listTokens, redraw: () => redraw?.() };
 }
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);

@@ -84,6 +84,8 @@ test('another page never gets the context; the company’s does once it is back'
   await openScreen();
   await load('mfa-confirmation');
   await load('https://museum.example/');
+  const url = `${site}/mfa-confirmation`; // it begins to load while the other still shows
+  await act(async () => webPage.props.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack: true }));
   await wait(60_000);
   expect(webPage.postMessage).not.toHaveBeenCalled();
   await load('mfa-confirmation');

@@ -42,7 +42,7 @@ export function useMfaWebViewScreen() {
   const [isOwnPageShown, setIsOwnPageShown] = useState(false);
   const isOwn = (url: string) => getHost(url) === getHost(endpoint);
 
-  const { isWebViewLoaded, handleWebViewLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
+  const { isWebViewLoaded, noteLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
   const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isWebViewLoaded && isOwnPageShown);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);
@@ -66,9 +66,14 @@ export function useMfaWebViewScreen() {
     if (message && Object.hasOwn(handlers, message.event)) handlers[message.event]?.(message.payload);
   };
 
+  const handleWebViewLoad = ({ nativeEvent: { url } }: WebViewEvent<{ url: string }>) => {
+    noteLoad();
+    setIsOwnPageShown(isOwn(url));
+  };
+
   const handleWebViewNavigationStateChange = ({ url, loading }: WebViewPage) => {
     setAddress(url);
-    setIsOwnPageShown(!loading && isOwn(url));
+    if (!isOwn(url)) setIsOwnPageShown(false);
     if (loading || !url.includes('confirmation-page')) return;
     navigation.setOptions({ title: t('enrollment.webView.profileSetupNavTitle') });
     webviewRef.current?.injectJavaScript(confirmationNavigationScript);
