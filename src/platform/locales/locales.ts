@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
 export interface DeviceLocale {
   languageTag: string;
@@ -16,5 +16,3 @@ export const getDeviceLocales = (): DeviceLocale[] =>
     regionCode: locale.regionCode ?? '',
     usesMetric: locale.measurementSystem !== 'us',
   }));
-
-export const getDeviceTimeZone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';
