@@ -20,7 +20,7 @@ jest.mock('@/analytics/useAnalytics', () => {
   const dispatch = jest.fn();
   return { dispatchEvent: dispatch, useAnalytics: () => ({ dispatchEvent: dispatch }) };
 });
-jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
 const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };

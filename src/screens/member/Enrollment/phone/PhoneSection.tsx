@@ -1,6 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/forms/phone/formatTyped';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
@@ -30,8 +31,8 @@ export function PhoneSection({ editable = true }: { editable?: boolean }) {
       void trigger('phoneNumber');
   };
   const changeRegion = (code: string) => {
-    setValue('phoneCountryCode', code);
-    setValue('phoneNumber', PhoneUtils.formatPhoneNumber(getValues('phoneNumber'), code));
+    setValue('phoneCountryCode', code, { shouldTouch: true });
+    setValue('phoneNumber', formatNumber(getValues('phoneNumber'), code));
     clearErrors('phoneNumber');
   };
   return (
