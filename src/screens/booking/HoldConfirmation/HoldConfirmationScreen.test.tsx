@@ -64,6 +64,12 @@ test('the held room goes into the calendar with the hotel’s times', async () =
   );
 });
 
+test('who has refused the app the calendar reads where to change that', async () => {
+  jest.mocked(addToCalendar).mockResolvedValueOnce(false);
+  press('Add to Calendar');
+  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Calendar Permission Required'));
+});
+
 test('the held room has its page, and is chosen no longer', () => {
   expect(store.getState().booking.choice).toBeNull();
   press('Room Details');
