@@ -130,7 +130,7 @@ test('consents that editors published without an id are ticked one by one', asyn
   await fillForm();
   await press('checkbox', terms);
   await waitFor(() => expect(canJoin()).toBe(true));
-  expect(screen.getByRole('checkbox', { name: /^Text messages/, checked: false })).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox', { name: /^Text messages/, selected: false })).toBeOnTheScreen();
 });
 
 test('nobody joins before the legal texts have come', async () => {

@@ -59,7 +59,7 @@ export function useGuestForm(schema: unknown, props: GuestFormProps) {
     resolver: checkAfterPaint(zodResolver(schema as Schema)) as never,
   });
   useEffect(watchMouse, []);
-  const { control, formState, getFieldState, setValue, subscribe, trigger } = form;
+  const { control, formState, getFieldState, getValues, setValue, subscribe, trigger } = form;
   const { isValid } = formState;
   const left = useRef(new Set<keyof GuestForm>());
 
@@ -109,7 +109,9 @@ export function useGuestForm(schema: unknown, props: GuestFormProps) {
     left.current.add(field);
   };
 
-  const changePhoneCountry = (code: string) => setValue('phoneCountryCode', code, { shouldTouch: true });
+  /** A flag that was picked for a number to come stays. */
+  const changePhoneCountry = (code: string) =>
+    setValue('phoneCountryCode', code, { shouldTouch: getValues('phone') === '' });
 
   return { form, phoneCountryCode, changePhoneCountry, leaveField };
 }

@@ -31,8 +31,9 @@ export function PhoneSection({ editable = true }: { editable?: boolean }) {
       void trigger('phoneNumber');
   };
   const changeRegion = (code: string) => {
-    setValue('phoneCountryCode', code, { shouldTouch: true });
-    setValue('phoneNumber', formatNumber(getValues('phoneNumber'), code));
+    const number = getValues('phoneNumber');
+    setValue('phoneCountryCode', code, { shouldTouch: number === '' });
+    setValue('phoneNumber', formatNumber(number, code));
     clearErrors('phoneNumber');
   };
   return (
