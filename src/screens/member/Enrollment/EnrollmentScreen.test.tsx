@@ -58,7 +58,10 @@ async function fillForm() {
   await type('Confirm Password', 'Orchard7');
 }
 const terms = /^Programme terms/;
-const readAlert = () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2).join(': ');
+const readAlert = () => {
+  const [title, message] = jest.mocked(showAlert).mock.lastCall ?? [];
+  return `${title}: ${message}`;
+};
 const getPreferences = (request?: MemberEnrollRequest) =>
   Object.fromEntries((request?.preferences ?? []).map((row) => [row.preferenceRuleDetailCode, row.value]));
 const readToast = () => store.getState().toast.toast?.message;
