@@ -71,12 +71,12 @@ test.each([
   ['kibris', 'Kıbrıs'],
 ])('typed as %s, the filter finds %s', async (typed, found) => {
   const labels = ['Österreich', 'Mexico', 'İtalya', 'Kıbrıs'];
-  const options = labels.map((label) => ({
+  const countries = labels.map((label) => ({
     label,
     value: label,
     alias: label === 'Österreich' ? 'Austria' : undefined,
   }));
-  await renderDropdown({ searchable: true, options });
+  await renderDropdown({ searchable: true, options: countries });
   fireEvent.press(screen.getByTestId('field'));
   fireEvent.changeText(screen.getByPlaceholderText('Search'), typed);
   expect(labels.filter((label) => screen.queryByText(label))).toEqual([found]);
