@@ -91,6 +91,15 @@ test.each([
   expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled();
 });
 
+test('a price answer without the hotel takes the price of its card away, and offers the calendar', async () => {
+  await renderApp();
+  const getPrices = jest.spyOn(bookingService, 'getSummaryRetrieve').mockResolvedValue({ roomStays: [] });
+  await open({ hotelId: '34374', isAvailable: true });
+  expect(await screen.findByText('No Availability')).toBeOnTheScreen();
+  expect(screen.getByTestId(TEST_IDS.sticky_footer_price_calendar_link)).toBeOnTheScreen();
+  getPrices.mockRestore();
+});
+
 /** The rooms, which the guest looks at in between, tell of their own. */
 const list = (type: string) =>
   events.filter(
