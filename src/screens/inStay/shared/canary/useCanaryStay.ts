@@ -67,16 +67,18 @@ export function useCanaryStay(stay: Reservation): CanaryStay {
     ),
   );
 
+  // Only a first question keeps its place empty. One that has failed is asked again behind what shows without it.
+  const isNew = ({ isPending, isFetched }: { isPending: boolean; isFetched: boolean }) => isPending && !isFetched;
   return {
     hotel: hotel.data,
     reservation: reservation.data,
     checkInDetails: checkIn.data,
     mobileKeys: keys.data ?? [],
     checkOutDetails: checkOut.data,
-    isLoading: checkIn.isPending || keys.isPending || checkOut.isLoading,
-    hasFailed: hotel.isError || reservation.isError || checkIn.isError,
+    isLoading: isNew(checkIn) || isNew(keys) || (isNew(checkOut) && checkOut.isFetching),
+    hasFailed: [hotel, reservation, checkIn].some(({ data, isFetched }) => isFetched && !data),
     refresh: async () => {
-      if (hotel.isError) await hotel.refetch();
+      if (!hotel.data) await hotel.refetch();
       await client.refetchQueries({ queryKey: stayKey, type: 'active' });
     },
   };
