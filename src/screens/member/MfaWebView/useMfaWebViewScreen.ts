@@ -40,8 +40,8 @@ export function useMfaWebViewScreen() {
   const webviewRef = useRef<WebViewHandle>(null);
   const [address, setAddress] = useState('');
 
-  const { isWebViewLoaded, handleWebViewLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
-  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isWebViewLoaded);
+  const loading = useReloads(webviewRef);
+  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, loading.isWebViewLoaded);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);
 
@@ -76,9 +76,7 @@ export function useMfaWebViewScreen() {
     basicAuthCredentials,
     injectedJavaScript: pagePreparationScript,
     webviewRef,
-    isWebViewLoaded,
-    handleWebViewLoad,
-    handleContentProcessDidTerminate,
+    ...loading,
     handleWebViewMessage,
     handleWebViewNavigationStateChange,
   };
