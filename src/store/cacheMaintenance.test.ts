@@ -47,14 +47,15 @@ test.each([
   expect(appStorage.getString('@zandoro/last_cache_clear')).toBe(String(remembered));
 });
 
+async function start(version: string) {
+  const persistence = { queryClient, ...persistOptions, buster: version };
+  queryClient.clear();
+  await persistQueryClientRestore(persistence);
+  return { persistence, kept: queryClient.getQueryData(['GET_TRANSLATIONS']) };
+}
+
 test('what the last run has kept comes back however old it is, but never to another version', async () => {
   const data = { common: {} };
-  const start = async (version: string) => {
-    const persistence = { queryClient, ...persistOptions, buster: version };
-    queryClient.clear();
-    await persistQueryClientRestore(persistence);
-    return { persistence, kept: queryClient.getQueryData(['GET_TRANSLATIONS']) };
-  };
   const { persistence } = await start('6.0.0');
   queryClient.setQueryData(['GET_TRANSLATIONS'], data);
   void persistQueryClientSave(persistence);

@@ -40,8 +40,8 @@ export function useMfaWebViewScreen() {
   const webviewRef = useRef<WebViewHandle>(null);
   const [address, setAddress] = useState('');
 
-  const loading = useReloads(webviewRef);
-  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, loading.isWebViewLoaded);
+  const loads = useReloads(webviewRef);
+  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, loads.isWebViewLoaded);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);
 
@@ -76,7 +76,7 @@ export function useMfaWebViewScreen() {
     basicAuthCredentials,
     injectedJavaScript: pagePreparationScript,
     webviewRef,
-    ...loading,
+    ...loads,
     handleWebViewMessage,
     handleWebViewNavigationStateChange,
   };

@@ -75,6 +75,16 @@ test.each<[string, string | undefined, string]>([
   await waitFor(() => expect(getButton()).toHaveAccessibleName(label));
 });
 
+test('who has waited five seconds for the promotions may register', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(loyaltyService, 'getMemberPromotions').mockReturnValue(new Promise(() => undefined));
+  await open('WEEKENDER', 'greta');
+  expect(getButton()).toHaveAccessibleName('Loading...');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(getButton()).toHaveAccessibleName('Register');
+  jest.useRealTimers();
+});
+
 test('registering counts from then on, and leads on to booking', async () => {
   await open('WEEKENDER', 'greta');
   await waitForLabel('Register');

@@ -159,6 +159,16 @@ test('content that cannot be loaded gives way to the app’s own, and a later tr
   expect(screen.getByText('Become a Zandoro Rewards Corvia')).toBeOnTheScreen();
 });
 
+test('texts that do not come within five seconds give way to the app’s own', async () => {
+  jest.useFakeTimers();
+  spyOnContent().mockReturnValue(new Promise(() => undefined));
+  await renderScreen(ExploreZandoroRewardsScreen, Screens.ExploreZandoroRewards, undefined, others);
+  expect(screen.queryByText('See All Level Perks')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('See All Level Perks')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('a page that was opened without a network stays while its texts come', async () => {
   onlineManager.setOnline(false);
   await open();

@@ -1,4 +1,4 @@
-import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
 
 import type {
   CheckInDetails,
@@ -31,6 +31,9 @@ export interface CanaryStay {
   /** Asks for all but the hotel again. It never rejects: new answers arrive here, and the last ones stay until then. */
   refresh: () => Promise<void>;
 }
+
+/** Only a first question keeps its place empty. One that has failed is asked again behind what shows without it. */
+const isNew = ({ isPending, isFetched }: Pick<UseQueryResult, 'isPending' | 'isFetched'>) => isPending && !isFetched;
 
 /** All that the guest-messaging vendor knows of a stay. */
 export function useCanaryStay(stay: Reservation): CanaryStay {
@@ -67,8 +70,6 @@ export function useCanaryStay(stay: Reservation): CanaryStay {
     ),
   );
 
-  // Only a first question keeps its place empty. One that has failed is asked again behind what shows without it.
-  const isNew = ({ isPending, isFetched }: { isPending: boolean; isFetched: boolean }) => isPending && !isFetched;
   return {
     hotel: hotel.data,
     reservation: reservation.data,
