@@ -51,6 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 afterEach(async () => {
+  jest.useRealTimers();
   await cleanupAsync();
   spyOnContent().mockRestore();
   await logout();
@@ -160,13 +161,12 @@ test('content that cannot be loaded gives way to the app’s own, and a later tr
 });
 
 test('texts that do not come within five seconds give way to the app’s own', async () => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }); // the company answers by these
   spyOnContent().mockReturnValue(new Promise(() => undefined));
   await renderScreen(ExploreZandoroRewardsScreen, Screens.ExploreZandoroRewards, undefined, others);
   expect(screen.queryByText('See All Level Perks')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('See All Level Perks')).toBeOnTheScreen();
-  jest.useRealTimers();
 });
 
 test('a page that was opened without a network stays while its texts come', async () => {
