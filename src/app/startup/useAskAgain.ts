@@ -41,11 +41,9 @@ export function useAskAgain(): void {
     const timers = new Map<Query, ReturnType<typeof setTimeout>>();
 
     const plan = (query: Query, pauseMs: number) => {
-      if (!timers.has(query))
-        timers.set(
-          query,
-          setTimeout(() => void ask(query, pauseMs), pauseMs),
-        );
+      if (timers.has(query)) return;
+      const timer = setTimeout(() => void ask(query, pauseMs), pauseMs);
+      timers.set(query, timer);
     };
     async function ask(query: Query, pauseMs: number) {
       const { state } = query;

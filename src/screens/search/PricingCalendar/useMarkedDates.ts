@@ -33,13 +33,14 @@ function askForMinimumStay(marked: MarkedDates, dates: DateAvailabilityMap): Mar
 export function useMarkedDates(dates: DateAvailabilityMap) {
   const config = useSameDayBookingConfig();
   const store = useAppStore();
-  const [chosenDates, setChosenDates] = useState(() => {
+  const [markedDates, setMarkedDates] = useState(() => {
     const state = store.getState();
     const stored = { startDate: selectStartDate(state), endDate: selectEndDate(state) };
     const stay = getEffectiveBookingDates({ ...stored, propertyDates: selectPropertyDates(state) });
     return getInitialMarkedDates(stay, config);
   });
-  const markedDates = askForMinimumStay(chosenDates, dates);
+  const bookable = askForMinimumStay(markedDates, dates);
+  if (bookable !== markedDates) setMarkedDates(bookable);
   const { checkIn, checkOut, nights, minimumStay } = readSelection(markedDates);
   return {
     markedDates,
@@ -47,7 +48,6 @@ export function useMarkedDates(dates: DateAvailabilityMap) {
     lastDate: checkOut,
     days: nights,
     minLOSActive: minimumStay,
-    pressDay: (day: string) =>
-      setChosenDates((marked) => generatePricingCalendarRange(askForMinimumStay(marked, dates), day, dates)),
+    pressDay: (day: string) => setMarkedDates((marked) => generatePricingCalendarRange(marked, day, dates)),
   };
 }
