@@ -72,6 +72,7 @@ test('it opens no more once the guest has gone elsewhere, or opened another page
 
   const other = await pressFirst();
   await act(async () => other.navigation.navigate(Screens.OurBrands));
+  expect(selectToast(store.getState())).toBeNull();
   await other.renew();
   expect(other.navigation.getCurrentRoute()?.name).toBe(Screens.OurBrands);
 });

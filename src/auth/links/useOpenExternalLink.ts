@@ -47,6 +47,10 @@ export function useOpenExternalLink({ webViewRoute = Screens.WebView }: Options 
     const isWanted = () => newest === opening && navigation.isFocused();
     const message = t('common.loading');
     const timer = setTimeout(() => isWanted() && store.dispatch(setToast({ message })), SILENT_MS);
+    const hideToast = () => {
+      if (selectToast(store.getState())?.message === message) store.dispatch(clearToast());
+    };
+    const unsubscribe = navigation.addListener('blur', hideToast);
     setIsOpening(true);
     const hasOpened = await open(resolveLink(link) ?? link, isWanted, metadata).then(
       () => true,
@@ -54,7 +58,8 @@ export function useOpenExternalLink({ webViewRoute = Screens.WebView }: Options 
     );
     setIsOpening(false);
     clearTimeout(timer);
-    if (selectToast(store.getState())?.message === message) store.dispatch(clearToast());
+    unsubscribe();
+    hideToast();
     if (!hasOpened && isWanted()) showAlert(t('sso.resumeFailure.title'), t('sso.resumeFailure.message'));
     return hasOpened;
   };
