@@ -50,7 +50,7 @@ export function useReloads(webviewRef: RefObject<WebViewHandle | null>) {
   };
   return {
     isWebViewLoaded,
-    handleWebViewLoad: () => setIsWebViewLoaded(true),
+    noteLoad: () => setIsWebViewLoaded(true),
     handleContentProcessDidTerminate,
     hasFailed,
     fail: () => setHasFailed(true),
