@@ -30,7 +30,7 @@ function Links() {
 
 /** The first link waits until the session is renewed, the other one opens at once. */
 async function pressFirst() {
-  const renewal = defer<void>();
+  const renewal = defer();
   jest.mocked(openExternalLink).mockImplementation(async (url, _metadata, { navigateToWebView } = {}) => {
     if (url === links[0]) await renewal.promise;
     navigateToWebView?.({ url });
