@@ -13,7 +13,10 @@ export async function cancelReservation(
   options?: AxiosRequestConfig,
 ): Promise<CancelReservationResponse> {
   const body = await postForm(cancelReservationEndpoint, request, options);
-  if (isCancelReservationResponse(body)) return body;
+  if (isCancelReservationResponse(body)) {
+    const { cancellation } = body;
+    return { ...body, cancellation: isRecord(cancellation) ? cancellation : String(cancellation) };
+  }
   throw new Error(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION);
 }
 

@@ -17,11 +17,15 @@ export interface OrderedStay {
   guest: number;
 }
 
-/** An order without an answer so far: its rooms may be booked. */
+/** An order that may have booked rooms, or has, and its guest hasn't read so yet. */
 export interface OpenOrder {
   /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
   id: string;
   stay: OrderedStay;
+  /** Tell whether the guest has typed another address, e-mail, telephone or request since, and none of them. */
+  details?: number[];
+  /** Of its rooms, once the service has answered. */
+  numbers?: string[];
   isHold: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;

@@ -1,5 +1,7 @@
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
+import { closeBooked } from '@/booking/confirming/orders';
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { ConfirmationFullscreenOverlay } from '@/screens/booking/shared/confirmation/ConfirmationFullscreenOverlay';
@@ -14,8 +16,8 @@ import type { BookNow, ConfirmedStay } from './useBookNow';
 /** Covers the booking screen from the press on Book Now on. Put it last in the screen. */
 export const BookingConfirmation = ({ bookNow }: { bookNow: BookNow }) => (
   <>
-    {bookNow.isVisible && <BookingAd confirmed={bookNow.isFormOver ? bookNow.confirmed : null} />}
-    <ConfirmationFullscreenOverlay isLoading={bookNow.isLoading} visible={bookNow.isVisible}>
+    {bookNow.isVisible && <BookingAd confirmed={bookNow.isRead ? bookNow.confirmed : null} />}
+    <ConfirmationFullscreenOverlay isLoading={bookNow.isLoading} onCovered={bookNow.cover} visible={bookNow.isVisible}>
       {bookNow.confirmed && <BookedStay bookNow={bookNow} confirmed={bookNow.confirmed} />}
     </ConfirmationFullscreenOverlay>
   </>
@@ -32,12 +34,24 @@ function BookingAd({ confirmed }: Pick<BookNow, 'confirmed'>) {
 
 function BookedStay({ bookNow, confirmed }: { bookNow: BookNow; confirmed: ConfirmedStay }) {
   const { isCanceling, ...stay } = useBookedStay(confirmed, bookNow);
-  const endForm = useEffectEvent(bookNow.endForm);
-  useEffect(() => endForm(), []);
+  const tellRead = useEffectEvent(bookNow.tellRead);
+  useEffect(() => tellRead(), []);
+  useCloseOrder(stay.confirmationCode);
   return (
     <>
       <ConfirmationInfo {...stay} />
       <FullscreenBlurLoadingOverlay indicatorTestID={ConfirmationIds.loadingIndicator} visible={isCanceling} />
     </>
   );
+}
+
+/** Behind another app nobody reads the confirmation, and the phone may end this one there. */
+function useCloseOrder(confirmationNumber: string) {
+  useEffect(() => {
+    const close = () => {
+      if (focusManager.isFocused()) closeBooked(confirmationNumber);
+    };
+    close();
+    return focusManager.subscribe(close);
+  }, [confirmationNumber]);
 }
