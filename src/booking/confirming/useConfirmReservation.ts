@@ -92,7 +92,7 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
       console.error('[Booking] After the confirmation:', error);
     }
     if (response) store.dispatch(clearTrackingParams());
-    // Nobody waits for lists that only repeat the confirmation.
+    // Nobody waits for lists and points: the confirmation says it all.
     void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
     void invalidateReservationsRequests();
   };

@@ -248,26 +248,33 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   });
 });
 
-test.each([false, true])(
-  'a stay that was canceled meanwhile can’t be changed (after a lost answer: %s)',
-  async (isLost) => {
-    await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+/** Elsewhere, by telephone for example. */
+const cancel = () => bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+
+test('a stay that was canceled meanwhile can’t be changed, and its guest learns it', async () => {
+  await open();
+  await cancel();
+  press('Complete Reservation');
+  await screen.findByText('Your reservation has been canceled.');
+  expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  expect(getMessage()).toBeUndefined(); // its words would lie over the way on
+});
+
+test('a stay that was changed without an answer, then canceled, isn’t called updated', async () => {
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
   choose();
   await open();
-    if (isLost) {
-      await makeTrouble('modifyReservation', 'lost', 1);
-      await makeTrouble('retrieveReservation', 'httpError');
-      press('Complete Reservation');
-      await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
-      await endTrouble();
-    }
-    await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
-    press('Complete Reservation');
-    await screen.findByText('Your reservation has been canceled.');
-    expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
-    expect(getMessage()).toBeUndefined(); // its words would lie over the way on
-  },
-);
+  await makeTrouble('modifyReservation', 'lost', 1);
+  await makeTrouble('retrieveReservation', 'httpError');
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await endTrouble();
+  await cancel();
+  press('Complete Reservation');
+  await screen.findByText('Your reservation has been canceled.');
+  expect(getMessage()).toBeUndefined();
+  expect(modify).toHaveBeenCalledTimes(1);
+});
 
 const findPage = () =>
   rootNavigationRef.getRootState()?.routes.find(({ name }) => name === Screens.UpcomingStayDetails);
