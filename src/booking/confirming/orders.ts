@@ -101,7 +101,7 @@ export function findOpenOrders(request: ConfirmReservationRequest) {
 }
 
 /** Its guest can read that it is booked, or has canceled it. */
-export const closeBooked = (confirmation: string) =>
+export const closeBooked = (confirmation = '') =>
   void store.dispatch(setOpenOrders(readOrders().filter(({ numbers }) => !numbers?.includes(confirmation))));
 
 /**

@@ -1,7 +1,6 @@
 import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { closeBooked } from '@/booking/confirming/orders';
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { ConfirmationFullscreenOverlay } from '@/screens/booking/shared/confirmation/ConfirmationFullscreenOverlay';
@@ -35,23 +34,18 @@ function BookingAd({ confirmed }: Pick<BookNow, 'confirmed'>) {
 function BookedStay({ bookNow, confirmed }: { bookNow: BookNow; confirmed: ConfirmedStay }) {
   const { isCanceling, ...stay } = useBookedStay(confirmed, bookNow);
   const tellRead = useEffectEvent(bookNow.tellRead);
-  useEffect(() => tellRead(), []);
-  useCloseOrder(stay.confirmationCode);
+  useEffect(() => {
+    // Behind another app nobody reads it, and the phone may end this one there.
+    const tell = () => {
+      if (focusManager.isFocused()) tellRead();
+    };
+    tell();
+    return focusManager.subscribe(tell);
+  }, []);
   return (
     <>
       <ConfirmationInfo {...stay} />
       <FullscreenBlurLoadingOverlay indicatorTestID={ConfirmationIds.loadingIndicator} visible={isCanceling} />
     </>
   );
-}
-
-/** Behind another app nobody reads the confirmation, and the phone may end this one there. */
-function useCloseOrder(confirmationNumber: string) {
-  useEffect(() => {
-    const close = () => {
-      if (focusManager.isFocused()) closeBooked(confirmationNumber);
-    };
-    close();
-    return focusManager.subscribe(close);
-  }, [confirmationNumber]);
 }

@@ -2,6 +2,7 @@ import { CommonActions, StackActions, useNavigation, useRoute } from '@react-nav
 import { useEffect, useRef, useState } from 'react';
 
 import type { CaesarsSubmission } from '@/booking/confirming/buildConfirmationParams';
+import { closeBooked } from '@/booking/confirming/orders';
 import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirming/useConfirmReservation';
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
@@ -94,9 +95,12 @@ export function useBookNow(isInstantHold: boolean) {
     /** The form is covered, and nobody may find it again behind the confirmation. */
     isFormOver,
     cover: () => setIsCovered(true),
-    /** The confirmation is there to be read. */
+    /** The guest has the confirmation before them. */
     isRead,
-    tellRead: () => setIsRead(true),
+    tellRead: () => {
+      setIsRead(true);
+      closeBooked(confirmed?.confirmationNumbers[0]);
+    },
     leave,
   };
 }
