@@ -17,14 +17,14 @@ export interface OrderedStay {
   guest: number;
 }
 
-/** An order that may have booked rooms, or has, and its guest hasn't read so yet. */
+/** An order that may have booked rooms, or has booked them without its guest having read so. */
 export interface OpenOrder {
   /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
   id: string;
   stay: OrderedStay;
-  /** Tell whether the guest has typed another address, e-mail, telephone or request since, and none of them. */
+  /** Fingerprints of address, e-mail, telephone and requests: they show what was corrected, and say none of it. */
   details?: number[];
-  /** Of its rooms, once the service has answered. */
+  /** The confirmation numbers of its rooms, once they are booked. */
   numbers?: string[];
   isHold: boolean;
   /** "yyyy-MM-dd". */
