@@ -17,9 +17,10 @@ import { readStayAmounts } from './stayAmounts';
 const writeDay = (day: string | undefined): string | undefined =>
   day && !Number.isNaN(DateUtils.getTime(day)) ? DateUtils.formatDate(day) : undefined;
 
-/** As the member's list has it. Missing is what the answer leaves out. */
+/** As the member's list has it. Missing is what the answer leaves out, except points: beside a price they are none then. */
 function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
   const [checkInDate, checkOutDate] = [writeDay(room.CheckInDate), writeDay(room.CheckOutDate)];
+  const amounts = readStayAmounts(room);
   const told: Partial<ReservationRoom> = {
     checkInDate,
     checkOutDate,
@@ -33,8 +34,8 @@ function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
     ratePlan: room.RatePlanCode,
     rateCode: room.RatePlanCode,
     rateDesc: room.ratePlanName,
-    pointsUsed: room.points === undefined ? undefined : String(room.points || ''),
-    ...readStayAmounts(room),
+    pointsUsed: amounts || room.points ? String(room.points || '') : undefined,
+    ...amounts,
   };
   return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 }
