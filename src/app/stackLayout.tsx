@@ -3,16 +3,19 @@ import { type ReactElement, Suspense } from 'react';
 
 import { GlobalHeader } from '@/components/GlobalHeader/GlobalHeader';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ContentProvider } from '@/content/ContentProvider';
 
 import { LoadBoundary } from './errors/LoadBoundary';
 
-/** Stands around every screen: shows the spinner while the screen's code loads. */
+/** Stands around every screen: shows the spinner while the screen's code loads, and keeps its failures to itself. */
 export const renderScreenLayout = ({ children }: { children: ReactElement }) => (
   <ContentProvider>
-    <LoadBoundary>
-      <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
-    </LoadBoundary>
+    <ErrorBoundary>
+      <LoadBoundary>
+        <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+      </LoadBoundary>
+    </ErrorBoundary>
   </ContentProvider>
 );
 

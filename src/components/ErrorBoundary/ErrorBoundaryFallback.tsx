@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,9 +16,11 @@ interface Props {
   onTryAgain: () => void;
 }
 
+/** Sheets stand outside the navigation: they are closed, where a screen has its way back. */
 export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
   const { t } = useLocale();
   const { bottom, top } = useSafeAreaInsets();
+  const navigation = useContext(NavigationContext);
   return (
     <View
       style={[styles.panel, { paddingBottom: bottom + spacing.lg, paddingTop: top + spacing.lg }]}
@@ -38,6 +42,13 @@ export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
         testID={ErrorBoundaryIds.errorBoundaryTryAgainCta}
         textStyle={styles.buttonText}
       />
+      {navigation?.canGoBack() && (
+        <ZANDTextLink
+          label={t('common.back')}
+          onPress={() => navigation.goBack()}
+          textColor={color.foreground.brand.linkInverted}
+        />
+      )}
       <ZANDTextLink
         label={t('errorBoundary.goHomeLink')}
         onPress={onGoHome}
@@ -52,9 +63,10 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   panel: {
-    ...StyleSheet.absoluteFill,
     backgroundColor: color.background.brand.primary,
+    flex: 1,
     gap: spacing.sm,
+    minHeight: 400, // some sheets are as high as what they show
     paddingHorizontal: spacing.lg,
   },
   texts: { alignItems: 'center', flex: 1, gap: spacing.md, justifyContent: 'center' },
