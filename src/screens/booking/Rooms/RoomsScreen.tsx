@@ -7,6 +7,7 @@ import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/Fullscreen
 import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
+import { HotelTrouble } from '@/screens/hotel/shared/HotelTrouble';
 
 import { FilterChips } from './filters/FilterChips';
 import type { RoomFilter } from './filters/roomFilters';
@@ -35,6 +36,9 @@ function OfferedRooms() {
   const screen = useRoomsScreen();
   const { list, isChangingStay } = screen;
 
+  if (screen.hotelTrouble) {
+    return <HotelTrouble onRetry={screen.hotelTrouble === 'failed' ? () => void screen.retryHotel() : undefined} />;
+  }
   if (screen.isLoading) {
     return (
       <View style={styles.rooms} testID="global-activity-indicator">
