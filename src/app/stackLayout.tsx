@@ -8,10 +8,15 @@ import { ContentProvider } from '@/content/ContentProvider';
 
 import { LoadBoundary } from './errors/LoadBoundary';
 
+interface ScreenLayoutProps {
+  children: ReactElement;
+  options?: { headerShown?: boolean };
+}
+
 /** Stands around every screen: shows the spinner while the screen's code loads, and keeps its failures to itself. */
-export const renderScreenLayout = ({ children }: { children: ReactElement }) => (
+export const renderScreenLayout = ({ children, options }: ScreenLayoutProps) => (
   <ContentProvider>
-    <ErrorBoundary>
+    <ErrorBoundary hasBackLink={options?.headerShown === false}>
       <LoadBoundary>
         <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
       </LoadBoundary>

@@ -17,6 +17,8 @@ interface Props {
    * place.
    */
   isAroundNavigator?: boolean;
+  /** For a screen without a header, whose own way back is gone with it. */
+  hasBackLink?: boolean;
 }
 
 interface State {
@@ -67,6 +69,12 @@ export class ErrorBoundary extends Component<Props, State> {
   override render() {
     if (!this.state.hasError) return this.props.children;
     if (this.state.isLoading) return <FullscreenLoadingSpinner />;
-    return <ErrorBoundaryFallback onGoHome={this.handleGoHome} onTryAgain={this.handleTryAgain} />;
+    return (
+      <ErrorBoundaryFallback
+        hasBackLink={this.props.hasBackLink}
+        onGoHome={this.handleGoHome}
+        onTryAgain={this.handleTryAgain}
+      />
+    );
   }
 }

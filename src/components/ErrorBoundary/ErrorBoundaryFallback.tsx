@@ -12,15 +12,16 @@ import { useLocale } from '@/content/useLocale';
 import { ErrorBoundaryIds } from './ErrorBoundaryIds';
 
 interface Props {
+  hasBackLink?: boolean;
   onGoHome: () => void;
   onTryAgain: () => void;
 }
 
-/** Sheets stand outside the navigation: they are closed, where a screen has its way back. */
-export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
+export function ErrorBoundaryFallback({ hasBackLink, onGoHome, onTryAgain }: Props) {
   const { t } = useLocale();
   const { bottom, top } = useSafeAreaInsets();
-  const navigation = useContext(NavigationContext);
+  const navigation = useContext(NavigationContext); // sheets stand outside it
+  const canGoBack = hasBackLink && navigation && navigation.getState().index > 0;
   return (
     <View
       style={[styles.panel, { paddingBottom: bottom + spacing.lg, paddingTop: top + spacing.lg }]}
@@ -42,7 +43,7 @@ export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
         testID={ErrorBoundaryIds.errorBoundaryTryAgainCta}
         textStyle={styles.buttonText}
       />
-      {navigation?.canGoBack() && (
+      {canGoBack && (
         <ZANDTextLink
           label={t('common.back')}
           onPress={() => navigation.goBack()}

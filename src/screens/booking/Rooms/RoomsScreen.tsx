@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { RoomTypeGroup } from '@/booking/property/roomTypeGroups';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { theme } from '@/components/theme/theme';
@@ -37,7 +38,11 @@ function OfferedRooms() {
   const { list, isChangingStay } = screen;
 
   if (screen.hotelTrouble) {
-    return <HotelTrouble onRetry={screen.hotelTrouble === 'failed' ? () => void screen.retryHotel() : undefined} />;
+    return (
+      <View style={styles.trouble}>
+        <HotelTrouble onRetry={screen.hotelTrouble === 'failed' ? () => void screen.retryHotel() : undefined} />
+      </View>
+    );
   }
   if (screen.isLoading) {
     return (
@@ -100,5 +105,6 @@ function NoRooms({ isForStay }: { isForStay: boolean }) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
   rooms: { flex: 1 },
+  trouble: { ...formColumn, padding: theme.spacing.md },
   empty: { flexGrow: 1 },
 });
