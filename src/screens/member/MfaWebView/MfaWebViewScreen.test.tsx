@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderAsync, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -51,7 +51,7 @@ const say = (event: string, payload = {}, url = `${site}/mfa-confirmation`) =>
   act(async () => webPage.props.onMessage?.({ nativeEvent: { url, data: JSON.stringify({ event, payload }) } }));
 const load = (page: string) =>
   act(async () => {
-    const url = `${site}/${page}`;
+    const url = new URL(page, `${site}/`).href;
     webPage.props.onNavigationStateChange?.({ url, title: '', loading: false, canGoBack: false });
     webPage.props.onLoad?.({ nativeEvent: { url } });
   });
@@ -80,7 +80,20 @@ test('the page gets its context once for each time that it is ready, or unasked 
   expect(JSON.parse(webPage.postMessage.mock.lastCall?.[0] as string)).toEqual({ payload: context });
 });
 
-test('a page that does not come is loaded again three times', async () => {
+test('another page never gets the context; the company’s does once it is back', async () => {
+  await openScreen();
+  await load('mfa-confirmation');
+  await load('https://museum.example/');
+  const url = `${site}/mfa-confirmation`; // it begins to load while the other still shows
+  await act(async () => webPage.props.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack: true }));
+  await wait(60_000);
+  expect(webPage.postMessage).not.toHaveBeenCalled();
+  await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).toHaveBeenCalledTimes(1);
+});
+
+test('a page that does not come is loaded again three times, and then when the member wants', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await openScreen();
   for (const reloads of [1, 2, 3, 3, 3]) {
@@ -88,6 +101,21 @@ test('a page that does not come is loaded again three times', async () => {
     await wait(15_000);
     expect(webPage.reload).toHaveBeenCalledTimes(reloads);
   }
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(webPage.reload).toHaveBeenCalledTimes(4);
+  expect(screen.queryByText('Retry')).toBeNull();
+  await load('mfa-confirmation');
+  expect(screen.queryByTestId('page-spinner')).toBeNull();
+});
+
+test('what a service in trouble answers is covered, and asked for again', async () => {
+  await openScreen();
+  const failure = { url: site, statusCode: 503, description: 'HTTP 503' };
+  await act(async () => webPage.props.onHttpError?.({ nativeEvent: failure }));
+  await load('mfa-confirmation');
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(webPage.reload).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('page-spinner')).toBeOnTheScreen();
 });
 
 test('the new member is signed in and back where the enrollment began', async () => {

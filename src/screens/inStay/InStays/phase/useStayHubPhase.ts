@@ -1,19 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
 import type { Reservation } from '@/services/reservations/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/slices/authSlice';
 
 import { type CanaryStay, useCanaryStay } from '../../shared/canary/useCanaryStay';
 import { onCheckInRefresh } from '../../shared/checkInRefresh';
 import { computePhase, type StayProgress } from './computePhase';
 import type { StayHubPhaseState } from './types';
 
-/** The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. */
-function readOffers({ hotel }: CanaryStay) {
+/**
+ * The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. Keys are for members:
+ * whoever knows a guest's name and the stay's number can open its hub, and must not open the room.
+ */
+function readOffers({ hotel }: CanaryStay, isMember: boolean) {
   return {
-    hasDigitalKey: hotel?.hasMobileKeyRequest ?? hotel?.hasMobileKeyDemo ?? false,
+    hasDigitalKey: isMember && (hotel?.hasMobileKeyRequest ?? hotel?.hasMobileKeyDemo ?? false),
     hasTipping: hotel?.hasTipping ?? hotel?.tipConfiguration?.canBeTipped ?? false,
     hasChat: Object.keys(hotel?.chatChannels ?? {}).length > 0,
   };
@@ -40,17 +45,26 @@ function readProgress(canary: CanaryStay, hasDigitalKey: boolean) {
 export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
   const canary = useCanaryStay(stay);
   useRefresh(canary.refresh);
+  const isFirstQuestion = useIsFirstQuestion(stay.confirmationNumber, canary);
   const { checkInDate, checkOutDate } = stay.rooms;
-  const offers = readOffers(canary);
+  const offers = readOffers(canary, useAppSelector(selectUser) !== null);
   const progress = readProgress(canary, offers.hasDigitalKey);
   return {
     ...computePhase({ ...progress, checkInDate, checkOutDate, today: useToday() }),
     ...offers,
     loading: canary.isLoading,
-    isAsking: guestMessaging !== null && canary.isLoading && !canary.hasFailed,
+    isAsking: guestMessaging !== null && isFirstQuestion,
     checkOutSlug: canary.reservation?.checkOut?.slug ?? null,
     hasCanary: Boolean(canary.hotel && canary.reservation),
   };
+}
+
+/** What once shows stays, also when a vendor who knew nothing of the stay is asked again. */
+function useIsFirstQuestion(confirmationNumber: string, { isLoading, hasFailed }: CanaryStay): boolean {
+  const [answered, setAnswered] = useState('');
+  const isAnswered = answered === confirmationNumber || !isLoading || hasFailed;
+  if (isAnswered && answered !== confirmationNumber) setAnswered(confirmationNumber);
+  return !isAnswered;
 }
 
 /** Whoever comes back from one of the vendor's views may have checked in, got a key or checked out. */
