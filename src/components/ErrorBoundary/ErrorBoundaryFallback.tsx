@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.background.brand.primary,
     flex: 1,
     gap: spacing.sm,
-    minHeight: 400, // some sheets are as high as what they show
     paddingHorizontal: spacing.lg,
   },
   texts: { alignItems: 'center', flex: 1, gap: spacing.md, justifyContent: 'center' },
