@@ -31,7 +31,7 @@ export function useInStayLayout(stay: Reservation, property: ReservationProperty
   const offers = { hasDigitalKey: state.hasDigitalKey && isMember, hasTipping: state.hasTipping };
   return {
     canaryParams,
-    welcomePill: useWelcomePill(state.phase, stay.rooms.checkInDate),
+    welcomePill: useWelcomePill(state.phase, stay),
     banner: useStayBanner(state, canaryParams, dates),
     hubButton: useHubButton({ state, canaryParams, checkInDayLabel: dates.checkInDayLabel, openInfo }),
     hasChat: state.hasChat,
