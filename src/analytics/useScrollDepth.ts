@@ -1,17 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const DEPTHS = [25, 50, 75, 90];
 
-/** Tells once for each depth, in percent of a page or list, that the guest has come so far; at wish anew in each visit. */
-export function useScrollDepth(report: (depth: number) => void, isForEachVisit = false) {
+/** Tells once for each depth, in percent of a page or list, that the guest has come so far; anew when the screen comes back, if it says so. */
+export function useScrollDepth(report: (depth: number) => void, isInFront = true) {
   const reported = useRef(0);
-  useFocusEffect(
-    useCallback(() => {
-      if (isForEachVisit) reported.current = 0;
-    }, [isForEachVisit]),
-  );
+  useEffect(() => {
+    if (isInFront) reported.current = 0;
+  }, [isInFront]);
   const reach = (percent: number) => {
     const reached = DEPTHS.filter((depth) => depth <= Math.round(percent));
     reached.slice(reported.current).forEach(report);

@@ -38,5 +38,5 @@ export function useBookingPageEvents() {
 
 export function useReportScrollDepth() {
   const { dispatchScrollDepth } = useBookingAnalytics();
-  return useScrollDepth(dispatchScrollDepth, true).handleScroll;
+  return useScrollDepth(dispatchScrollDepth, useSafeIsFocused()).handleScroll;
 }

@@ -50,7 +50,8 @@ const descriptions: {
 };
 
 export function describeRefinement(choices: Choices, content?: SearchFiltersContent): AnalyticsEvent {
-  const describe = <Name extends FilterName>(name: Name) => descriptions[name](choices[name].pending, content);
-  const names = Object.keys(descriptions) as FilterName[];
-  return createSearchRefinementEvent(Object.assign({}, ...names.map(describe)) as SearchRefinement);
+  const describe = <Name extends FilterName>(name: Name, { pending }: Choices[Name]) =>
+    descriptions[name](pending, content);
+  const told = (Object.keys(descriptions) as FilterName[]).map((name) => describe(name, choices[name]));
+  return createSearchRefinementEvent(Object.assign({}, ...told) as SearchRefinement);
 }
