@@ -64,7 +64,7 @@ test('a room is held for tonight only, earns nothing, and is somebody else’s t
   const hold = (changes: object) =>
     send<Confirmed>(company, `${booking}/confirmReservation`, { ...order, ...changes }, token);
   expect((await hold({ checkInDate: '05/05/2026', checkOutDate: '05/06/2026' })).roomDetails).toBeUndefined();
-  const [{ confirmation = '' } = {}] = (await hold({})).roomDetails ?? [];
+  const confirmation = (await hold({})).roomDetails?.[0]?.confirmation ?? '';
 
   const own = { confirmation, firstName: 'Ada', lastName: 'Björk' };
   const lookUp = async (today: string) =>
