@@ -13,10 +13,7 @@ import type { PaymentMethodDisplay } from '@/store/types/guest';
 import { useEnrollment } from '../consents/useEnrollment';
 import { useCorviaConditions } from '../rewards/useCorviaConditions';
 
-export interface BookNowConditions extends Pick<
-  PaymentMethodDisplay,
-  'ccToken' | 'paymentMethodType' | 'directBillAccountNumber'
-> {
+export interface BookNowConditions extends PaymentMethodDisplay {
   isFormValid: boolean;
   corviaAutoRenewalConsentRequired?: boolean;
   corviaAutoRenewalConsentAccepted?: boolean;
