@@ -76,12 +76,11 @@ test('what a guest typed outlives an abandoned sign-in; a completed one puts the
 });
 
 test('what a member typed for somebody else outlives the session, but not for the next member', async () => {
-  const request = () => screen.getByLabelText(/^Add a Request/);
   await signInAs(company, 'greta@guests.example');
   await open();
   await fireEventAsync.press(await screen.findByRole('button', { name: 'Edit' }));
   await type('First Name', 'Bob');
-  await fireEventAsync.changeText(request(), 'A cot');
+  await type('Add a Request', 'A cot');
   await leave('First Name');
   await act(clearSession);
   await signInAs(company, 'greta@guests.example');
@@ -91,7 +90,7 @@ test('what a member typed for somebody else outlives the session, but not for th
   await act(clearSession);
   await signInAs(company, 'theo@guests.example');
   await waitFor(() => expect(getField('First Name').props.value).toBe('Theo'));
-  expect(request().props.value).toBe('');
+  expect(getField('Add a Request').props.value).toBe('');
   expect(getGuest()?.specialRequests).toBeUndefined();
 });
 

@@ -216,10 +216,10 @@ test('a rate that has been sold since the list came is not taken', async () => {
 
 test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {
   await open();
-  const { dispatch, getRootState } = rootNavigationRef;
-  const goTo = (name: string) => act(async () => dispatch(StackActions.push(name)));
+  const getRoutes = () => rootNavigationRef.getRootState()?.routes ?? [];
+  const goTo = (name: string) => act(async () => rootNavigationRef.dispatch(StackActions.push(name)));
   await goTo(Screens.Booking);
-  const letGo = holdScreen(getRootState()?.routes.at(-1)?.key ?? '', { isSending: false, release: jest.fn() });
+  const letGo = holdScreen(getRoutes().at(-1)?.key ?? '', { isSending: false, release: jest.fn() });
   for (const name of [Screens.Rooms, Screens.Booking, Screens.Confirmation, Screens.Rooms]) {
     // oxlint-disable-next-line no-await-in-loop -- one above the other
     await goTo(name);
@@ -227,7 +227,7 @@ test('a new choice closes the form of the earlier one, but not the page of a roo
   const rates = await screen.findAllByRole('button', { name: /^Flexible, / });
   await fireEventAsync.press(rates.at(-1)!);
   const left = [Screens.Booking, Screens.Confirmation, Screens.Rooms, Screens.Booking];
-  await waitFor(() => expect(getRootState()?.routes.map(({ name }) => name)).toEqual(left));
+  await waitFor(() => expect(getRoutes().map(({ name }) => name)).toEqual(left));
   letGo();
 });
 
