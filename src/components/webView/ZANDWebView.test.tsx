@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
@@ -35,6 +36,23 @@ test('a password stays behind when the page leads to another host', async () => 
   const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
   await act(async () => follow({ url: 'https://elsewhere.example/', isTopFrame: true }));
   expect(getShown().basicAuthCredential).toBeUndefined();
+});
+
+test.each([
+  ['tel:+12135550100', true, 'tel:+12135550100'],
+  ['tel:+12135550100', false, undefined],
+  ['https://ads.example/', false, undefined],
+])('%s, asked for by the page itself: %s, opens %s outside', async (url, isTopFrame, opened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const mayLoad = jest.fn(() => false);
+  await renderComponent(<ZANDWebView onShouldStartLoadWithRequest={mayLoad} source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  expect(follow({ url, isTopFrame })).toBe(false);
+  await act(async () => {});
+  expect(open.mock.calls.flat()).toEqual(opened ? [opened] : []);
+  expect(mayLoad).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
+  expect(getShown().originWhitelist).toEqual(['*']); // else the view opens it by itself
 });
 
 const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };

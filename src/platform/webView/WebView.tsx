@@ -1,11 +1,20 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
+import { canOpenUrl, openUrl } from '@/platform/links/links';
+
 import { findCredential } from './findCredential';
-import { getSafeOrigins, isSafeAddress } from './safeAddresses';
+import { matchesOrigin } from './matchesOrigin';
+import { isSafeAddress } from './safeAddresses';
 import type { WebViewProps } from './types';
 
 const blank = { html: '' };
+/** The view itself would open what its list refuses, whichever frame asks. */
+const everything = ['*'];
+
+async function openOutside(address: string): Promise<void> {
+  if (await canOpenUrl(address)) await openUrl(address);
+}
 
 /** The phone's web view, with the settings that every page of the app needs. */
 export function WebView({
@@ -48,11 +57,16 @@ export function WebView({
       }}
       onRenderProcessGone={onContentProcessDidTerminate}
       onShouldStartLoadWithRequest={(request) => {
+        if (!matchesOrigin(originWhitelist, request.url)) {
+          // A frame, such as an advertisement's, would start calls and messages that nobody has asked for.
+          if (request.isTopFrame) openOutside(request.url).catch(() => undefined);
+          return false;
+        }
         const isAllowed = onShouldStartLoadWithRequest?.(request) ?? true;
         if (isAllowed && request.isTopFrame) setAddress(request.url);
         return isAllowed;
       }}
-      originWhitelist={originWhitelist.flatMap((pattern) => (pattern === '*' ? getSafeOrigins() : pattern))}
+      originWhitelist={everything}
       ref={view}
       source={'html' in source || isSafeAddress(source.uri) ? source : blank}
       webviewDebuggingEnabled={false}

@@ -38,7 +38,10 @@ export interface WebViewProps {
   source: WebViewSource;
   /** Each is given to its own host only, and only while a page of that host is open. */
   basicAuthCredentials?: BasicAuthCredential[];
-  /** Patterns such as "https://*". What matches none is handed to the operating system. "*" is every safe origin. */
+  /**
+   * Patterns such as "https://*". What matches none is handed to the operating system, if it isn't a frame that asks. "*" is
+   * every safe origin.
+   */
   originWhitelist?: string[];
   /** Shares the app's cookies. Browsers always do. */
   sharedCookiesEnabled?: boolean;
