@@ -88,6 +88,8 @@ const findRate = (name: RegExp) => screen.findByRole('button', { name });
 const press = async (name: RegExp) => fireEventAsync.press(await findRate(name));
 const pressTab = async (name: string) => fireEventAsync.press(await screen.findByRole('tab', { name }));
 const expectRoute = (name: string) => waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(name));
+const getRoutes = () => rootNavigationRef.getRootState()?.routes ?? [];
+const goTo = (name: string) => act(async () => rootNavigationRef.dispatch(StackActions.push(name)));
 const getAlerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
 
 const letSignIn = () =>
@@ -216,8 +218,6 @@ test('a rate that has been sold since the list came is not taken', async () => {
 
 test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {
   await open();
-  const getRoutes = () => rootNavigationRef.getRootState()?.routes ?? [];
-  const goTo = (name: string) => act(async () => rootNavigationRef.dispatch(StackActions.push(name)));
   await goTo(Screens.Booking);
   const letGo = holdScreen(getRoutes().at(-1)?.key ?? '', { isSending: false, release: jest.fn() });
   for (const name of [Screens.Rooms, Screens.Booking, Screens.Confirmation, Screens.Rooms]) {
