@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import * as browserSheet from '@/platform/browserSheet/browserSheet';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
@@ -53,6 +54,21 @@ test.each([
   expect(open.mock.calls.flat()).toEqual(opened ? [opened] : []);
   expect(mayLoad).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
   expect(getShown().originWhitelist).toEqual(['*']); // else the view opens it by itself
+});
+
+test.each([
+  ['https://www.zandoro.example/terms', 'over the app'],
+  ['mailto:help@zandoro.example', 'outside'],
+  ['http://zandoro.example/', undefined],
+  ['about:blank', undefined],
+  ['intent://pay', undefined],
+])('a link to %s that wants a window of its own opens %s, and the page stays', async (targetUrl, place) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const openSheet = jest.spyOn(browserSheet, 'openBrowserSheet').mockReset().mockResolvedValue();
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  (getShown().onOpenWindow as (event: object) => void)({ nativeEvent: { targetUrl } });
+  expect(openSheet.mock.calls).toEqual(place === 'over the app' ? [[targetUrl]] : []);
+  expect(open.mock.calls).toEqual(place === 'outside' ? [[targetUrl]] : []);
 });
 
 const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
+import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
 import { canOpenUrl, openUrl } from '@/platform/links/links';
 
 import { findCredential } from './findCredential';
@@ -11,6 +12,12 @@ import type { WebViewProps } from './types';
 const blank = { html: '' };
 /** The view itself would open what its list refuses, whichever frame asks. */
 const everything = ['*'];
+
+/** Such links ask nobody else: neither the list of origins nor the screen. */
+async function openOverApp(url: string): Promise<void> {
+  if (/^(tel|mailto):/i.test(url)) await openUrl(url);
+  else if (url !== 'about:blank' && isSafeAddress(url)) await openBrowserSheet(url);
+}
 
 async function openOutside(address: string): Promise<void> {
   if (await canOpenUrl(address)) await openUrl(address);
@@ -25,6 +32,7 @@ export function WebView({
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
   onContentProcessDidTerminate,
+  onOpenWindow = (url) => void openOverApp(url).catch(() => undefined),
   isUnseen: _isUnseen,
   ...props
 }: WebViewProps) {
@@ -55,6 +63,7 @@ export function WebView({
         setAddress(page.url);
         onNavigationStateChange?.(page);
       }}
+      onOpenWindow={({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl)}
       onRenderProcessGone={onContentProcessDidTerminate}
       onShouldStartLoadWithRequest={(request) => {
         if (!matchesOrigin(originWhitelist, request.url)) {

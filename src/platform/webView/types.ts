@@ -54,6 +54,8 @@ export interface WebViewProps {
   onNavigationStateChange?: (page: WebViewPage) => void;
   /** Frames within the page ask too, on iPhones. */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
+  /** A link in the page wants a window of its own. Without this it opens over the app, and the page stays as it is. */
+  onOpenWindow?: (url: string) => void;
   onLoad?: (event: WebViewEvent<{ url: string }>) => void;
   /** The end of each load, failed ones included. */
   onLoadEnd?: () => void;

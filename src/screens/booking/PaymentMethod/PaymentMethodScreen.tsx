@@ -73,7 +73,7 @@ export function PaymentMethodScreen() {
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, theme.spacing.md) }]}>
         <ZANDButton
-          disabled={!screen.isCardReady}
+          disabled={!screen.isReady}
           label={t('paymentMethod.update')}
           onPress={screen.handleContinue}
           style={styles.update}

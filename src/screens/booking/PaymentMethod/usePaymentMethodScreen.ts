@@ -20,6 +20,7 @@ import {
   setPaymentMethodDisplay,
 } from '@/store/slices/bookingSlice';
 import { clearSavedPaymentMethod, setSavedPaymentMethod } from '@/store/slices/paymentSlice';
+import type { PaymentMethodDisplay } from '@/store/types/guest';
 
 import { writePaymentPageScript } from './paymentPageScript';
 
@@ -68,8 +69,16 @@ export function usePaymentMethodScreen() {
   const isLate = useIsTokenLate();
   useSuppressedAd(useSafeIsFocused() && !fromBooking);
 
-  const isDirectBill = paymentMethodType === 'zandoroDirect';
-  const isDirectBillNumberValid = /^ZD[a-zA-Z0-9]{6}$/.test(directBillAccountNumber);
+  const waysToPay: Record<PaymentMethodDisplay['paymentMethodType'], { isReady: boolean; choose: () => void }> = {
+    creditCard: {
+      isReady: Boolean(card),
+      choose: () => card && fromBooking && chooseCard(card),
+    },
+    zandoroDirect: {
+      isReady: /^ZD[a-zA-Z0-9]{6}$/.test(directBillAccountNumber),
+      choose: () => dispatch(setPaymentMethodDisplay({ paymentMethodType, directBillAccountNumber, poNumber })),
+    },
+  };
 
   const handleWalletMessage = ({ type, payload }: WalletMessage) => {
     if (type === 'cardRemoved' && payload === chosen?.ccToken) dispatch(clearPaymentMethodDisplay());
@@ -86,8 +95,7 @@ export function usePaymentMethodScreen() {
 
   const handleContinue = () => {
     if (!navigation.isFocused()) return; // a second press, while the screen is leaving
-    if (isDirectBill) dispatch(setPaymentMethodDisplay({ paymentMethodType, directBillAccountNumber, poNumber }));
-    else if (card && fromBooking) chooseCard(card);
+    waysToPay[paymentMethodType].choose();
     leave();
   };
 
@@ -103,7 +111,7 @@ export function usePaymentMethodScreen() {
     setDirectBillAccountNumber,
     poNumber,
     setPoNumber,
-    isCardReady: isDirectBill ? isDirectBillNumberValid : Boolean(card),
+    isReady: waysToPay[paymentMethodType].isReady,
     handleContinue,
   };
 }
