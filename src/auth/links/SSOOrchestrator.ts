@@ -27,10 +27,14 @@ export class SSOOrchestrator {
   private readonly cookies = new NativeCookieInjector();
 
   /** `openPage` shows the web-view screen. Without it every link opens in the browser. */
-  constructor(private readonly openPage?: OpenPage) {}
+  constructor(
+    private readonly openPage?: OpenPage,
+    private readonly isWanted = () => true,
+  ) {}
 
   async handle(url: string, metadata: LinkMetadata): Promise<void> {
     const action = await this.router.resolve(url, metadata);
+    if (!this.isWanted()) return;
     const { openPage } = this;
     if (action.type === 'browser' || !openPage) {
       await openInBrowser(action.url);
