@@ -20,7 +20,7 @@ jest.mock('@/analytics/useAnalytics', () => {
   const dispatch = jest.fn();
   return { dispatchEvent: dispatch, useAnalytics: () => ({ dispatchEvent: dispatch }) };
 });
-jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
 const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };
@@ -62,6 +62,12 @@ test('the held room goes into the calendar with the hotel’s times', async () =
       notes: 'Confirmation: #7',
     }),
   );
+});
+
+test('who has refused the app the calendar reads where to change that', async () => {
+  jest.mocked(addToCalendar).mockResolvedValueOnce(false);
+  press('Add to Calendar');
+  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Calendar Permission Required'));
 });
 
 test('the held room has its page, and is chosen no longer', () => {

@@ -31,7 +31,7 @@ import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
-jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
 jest.mock('@/platform/random/random', () => ({
