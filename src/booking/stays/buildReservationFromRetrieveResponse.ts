@@ -1,3 +1,4 @@
+import { readDay } from '@/content/dates/writeDay';
 import type {
   Reservation,
   RetrieveReservationRequest,
@@ -26,8 +27,8 @@ export function buildReservationFromRetrieveResponse(
       status,
       gnr: '',
       cancellationNumber: cancellationNumber ?? '',
-      checkInDate: room.CheckInDate ?? '',
-      checkOutDate: room.CheckOutDate ?? '',
+      checkInDate: readDay(room.CheckInDate),
+      checkOutDate: readDay(room.CheckOutDate),
       propertyCode: property?.propertyId ?? room.PropertyCode ?? '',
       brandId: property?.brand ?? room.BrandId ?? '',
       firstName: customer?.FirstName ?? lookup.firstName,
