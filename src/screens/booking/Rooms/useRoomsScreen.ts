@@ -74,6 +74,7 @@ export function useRoomsScreen() {
     list: {
       rooms: shownRooms,
       resortFee,
+      isRateMissing: offered.isRateMissing,
       roomImages: offered.roomImages,
       isLoadingImage: offered.isLoadingRoomImages,
       bookWithPoints: shown.bookWithPoints,
