@@ -1,3 +1,5 @@
+import { asMember } from '../session/asMember';
+import { getMemberNumber } from '../session/session';
 import { signIn } from '../session/signIn';
 import type { AuthTokens } from '../types';
 import { StoreAuthTokenProvider } from '../web/StoreAuthTokenProvider';
@@ -30,7 +32,8 @@ export class SSOOrchestrator {
   constructor(private readonly openPage?: OpenPage) {}
 
   async handle(url: string, metadata: LinkMetadata): Promise<void> {
-    const action = await this.router.resolve(url, metadata);
+    const memberNumber = getMemberNumber();
+    const action = await asMember(memberNumber, () => this.router.resolve(url, metadata));
     const { openPage } = this;
     if (action.type === 'browser' || !openPage) {
       await openInBrowser(action.url);
@@ -40,7 +43,7 @@ export class SSOOrchestrator {
     } else {
       const tokens = action.type === 'require-login' ? null : await this.tokenProvider.getValidTokens();
       if (tokens && action.type !== 'require-login') {
-        openPage(await this.prepareForMember(action, tokens, metadata));
+        openPage(await asMember(memberNumber, () => this.prepareForMember(action, tokens, metadata)));
         return;
       }
       // The link opens once the sign-in has brought new tokens.

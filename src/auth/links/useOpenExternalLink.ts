@@ -7,6 +7,7 @@ import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
 import { openUrl } from '@/platform/links/links';
 
+import { MemberLeftError } from '../session/asMember';
 import { openExternalLink } from './openExternalLink';
 import type { LinkMetadata } from './types';
 
@@ -30,14 +31,14 @@ export function useOpenExternalLink({ webViewRoute = Screens.WebView }: Options 
           navigateToWebView: (params) => navigation.navigate(webViewRoute, params),
         });
 
+  const tellFailure = (failure: unknown): false => {
+    if (!(failure instanceof MemberLeftError)) showAlert(t('sso.resumeFailure.title'), t('sso.resumeFailure.message'));
+    return false;
+  };
   const openLink = async (link: string, metadata?: LinkMetadata): Promise<boolean> => {
     setIsOpening(true);
-    const hasOpened = await open(resolveLink(link) ?? link, metadata).then(
-      () => true,
-      () => false,
-    );
+    const hasOpened = await open(resolveLink(link) ?? link, metadata).then(() => true as const, tellFailure);
     setIsOpening(false);
-    if (!hasOpened) showAlert(t('sso.resumeFailure.title'), t('sso.resumeFailure.message'));
     return hasOpened;
   };
   return { openLink, isOpening };

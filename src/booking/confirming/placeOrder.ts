@@ -1,6 +1,7 @@
 import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
@@ -50,7 +51,9 @@ async function book(
   closeOrder(order);
   if (!isRepeated || 'found' in confirmed) return confirmed;
   // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
-  return (await isOver(placed.request, confirmed.response, order.stay)) ? placeOrder(queryClient, placed) : confirmed;
+  return (await isOver(placed.request, confirmed.response, order.stay))
+    ? asMember(placed.memberNumber, () => placeOrder(queryClient, placed))
+    : confirmed;
 }
 
 async function send(

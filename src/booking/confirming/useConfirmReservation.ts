@@ -1,6 +1,8 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
+import { hasMemberLeft } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
@@ -91,6 +93,7 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
     const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
     const numbers = response?.roomDetails.map(({ confirmation }) => confirmation);
     await refresh();
+    if (hasMemberLeft(order.memberNumber)) return;
     const report = async () =>
       options.onConfirmed({
         confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map((stay) => stay.confirmationNumber),
@@ -105,13 +108,15 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
 
   const { mutate, isPending } = useMutation({
     mutationFn: async (chosen: Order) => {
-      const order = await withoutSecondSubscription(queryClient, chosen);
-      return { order, confirmed: await placeOrder(queryClient, order) };
+      const { memberNumber } = chosen;
+      const order = await asMember(memberNumber, () => withoutSecondSubscription(queryClient, chosen));
+      return { order, confirmed: await asMember(memberNumber, () => placeOrder(queryClient, order)) };
     },
     // From here on the room is booked: no failure may tell the guest otherwise.
     onSuccess: ({ confirmed, order }) =>
       finish(confirmed, order).catch((error) => console.error('[Booking] After the confirmation:', error)),
     onError: (failure, order) => {
+      if (failure instanceof MemberLeftError) return;
       options.onFailed(describeFailure(failure, order, t));
       // It may have been carried out all the same, and have taken points or brought the subscription.
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import type { EarlierOrder } from '@/booking/confirming/earlierOrder';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToStaysTab } from '@/navigation/resets';
@@ -26,10 +27,10 @@ export function useSecondTry() {
     dispatch(endChoice());
   };
 
-  const ask = ({ bookedNumbers, isSame, closeBooked }: EarlierOrder, send: () => void) => {
+  const ask = ({ bookedNumbers, isSame, closeBooked }: EarlierOrder, isWaiting: () => boolean, send: () => void) => {
     const [number, ...others] = bookedNumbers;
     // A link may take the screen's place while the question stands there.
-    const bookNow = { text: t('book.booking.bookNow'), onPress: () => navigation.isFocused() && send() };
+    const bookNow = { text: t('book.booking.bookNow'), onPress: () => isWaiting() && send() };
     if (number) {
       closeBooked();
       const text = others.length > 0 ? 'bookedRoomsMessage' : 'bookedMessage';
@@ -50,12 +51,14 @@ export function useSecondTry() {
     askFirst: async (lookUp: Promise<EarlierOrder>, send: () => void) => {
       if (isRunning.current) return;
       isRunning.current = true;
+      const memberNumber = getMemberNumber();
+      const isWaiting = () => navigation.isFocused() && !hasMemberLeft(memberNumber);
       setIsLookingUp(true);
       const earlier = await lookUp;
       isRunning.current = false;
       setIsLookingUp(false);
       // Whoever has left the screen in the meantime is asked at the next press.
-      if (navigation.isFocused()) ask(earlier, send);
+      if (isWaiting()) ask(earlier, isWaiting, send);
     },
   };
 }

@@ -1,15 +1,17 @@
 import { useEffect, useReducer, useState } from 'react';
 
 import type { ProfileData } from '@/auth/member/memberProfile';
-import { useAppDispatch } from '@/store/hooks';
-import { updateGuestInformation } from '@/store/slices/bookingSlice';
+import { keepTyped } from '@/screens/member/shared/keepTyped';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
+import { selectGuestInformation, updateGuestInformation } from '@/store/slices/bookingSlice';
 import type { GuestInformation } from '@/store/types/guest';
 
 import { checkProfileComplete, isGuestEmpty, toGuestForm } from './guestRecord';
 
 /**
  * How the guest's data are shown. A member's own fill an untouched booking once, and take the place of what a guest typed
- * who signs in while booking; agreements and requests stay.
+ * who signs in while booking; agreements and requests stay. What the member then changes in the profile changes here too,
+ * unless it was edited.
  */
 export function useGuestInformation(
   profile: Partial<ProfileData>,
@@ -19,6 +21,7 @@ export function useGuestInformation(
   isSigningIn = false,
 ) {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const [isEditing, setIsEditing] = useState(false);
   const [isFilled, setIsFilled] = useReducer((_: boolean, isNow: boolean) => isNow, isSignedIn && !isGuestEmpty(guest));
   if (!isSignedIn && isFilled) setIsFilled(false);
@@ -29,13 +32,21 @@ export function useGuestInformation(
   // A profile that comes late, after a failure, leaves a member what they have typed in its place.
   const isFillable = !isFilled && (wasGuest || isGuestEmpty(guest));
   const isFillDue = isSignedIn && !isProfilePending && isFillable && !isGuestEmpty(profile);
+  /** As the profile has filled the form. */
+  const [filled, setFilled] = useState<GuestInformation>();
+  const isChanged = filled !== undefined && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(filled);
+  const isRenewalDue = isSignedIn && !isProfilePending && isChanged && !isGuestEmpty(profile);
   useEffect(() => {
-    if (!isFillDue) return;
-    dispatch(updateGuestInformation(toGuestForm(profile)));
+    if (!isFillDue && !isRenewalDue) return;
+    const fresh = toGuestForm(profile);
+    const typed = selectGuestInformation(store.getState()) ?? {};
+    dispatch(updateGuestInformation(isFillDue || !filled ? fresh : keepTyped(typed, filled, fresh)));
     setIsFilled(true);
-  }, [dispatch, isFillDue, profile]);
+    setFilled(fresh);
+  }, [dispatch, filled, isFillDue, isRenewalDue, profile, store]);
 
-  const showLoading = (isWaiting && !isEditing) || isFillDue;
+  // The form begins anew with what has come.
+  const showLoading = (isWaiting && !isEditing) || isFillDue || isRenewalDue;
   const isComplete = isSignedIn && checkProfileComplete(profile);
   return {
     showLoading,
