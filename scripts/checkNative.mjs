@@ -48,6 +48,10 @@ const expected = {
     'screenOrientation="portrait"',
     'usesCleartextTraffic="false"',
   ],
+  'Android activity behind its icon': ['.BrowserLauncherActivity'],
+  'Android channel of its messages': ['zandoroChannelId'],
+  'Android tablets': ['android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'],
+  'Android follows links once': ['setIntent(intent)', 'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
@@ -67,22 +71,27 @@ const expected = {
   'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
   'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
+  'iOS scenes': ['EXExpoAppSceneDelegate'],
   'iOS maps beside its own': [],
-  'Variables that it misses': ['EXPO_PUBLIC_MAP_KEY', 'GOOGLE_SERVICES_FILE'],
+  'Variables that it misses': ['EXPO_PUBLIC_MAP_KEY_ANDROID', 'EXPO_PUBLIC_MAP_KEY_IOS', 'GOOGLE_SERVICES_FILE'],
 };
 
 /** What a release has beside that. Nobody reads the file: any will do. */
 const release = {
-  env: { EXPO_PUBLIC_MAP_KEY: 'map-key', GOOGLE_SERVICES_FILE: './package.json' },
+  env: {
+    EXPO_PUBLIC_MAP_KEY: 'map-key',
+    EXPO_PUBLIC_MAP_KEY_ANDROID: 'android-key',
+    GOOGLE_SERVICES_FILE: './package.json',
+  },
   expected: {
     ...expected,
-    'Android map key': ['map-key'],
+    'Android map key': ['android-key'],
     'Android push services': ['com.google.gms.google-services'],
     'iOS maps beside its own': ['Google'],
     'Variables that it misses': [],
   },
 };
-const bare = { env: { EXPO_PUBLIC_MAP_KEY: '', GOOGLE_SERVICES_FILE: '' }, expected };
+const bare = { env: { EXPO_PUBLIC_MAP_KEY: '', EXPO_PUBLIC_MAP_KEY_ANDROID: '', GOOGLE_SERVICES_FILE: '' }, expected };
 
 const folders = [];
 process.on('exit', () => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
@@ -134,6 +143,16 @@ function readProjects(folder) {
       /android:((?:allowBackup|launchMode|screenOrientation|usesCleartextTraffic)="[^"]+")/g,
       manifest,
     ),
+    'Android activity behind its icon': all(
+      /<activity android:name="([^"]+)"(?:(?!<\/activity>).)*android\.intent\.category\.LAUNCHER/gs,
+      activity,
+    ),
+    'Android channel of its messages': all(/default_notification_channel_id" android:value="([^"]+)"/g, activity),
+    'Android tablets': all(/<property android:name="([^"]+)" android:value="true"/g, activity),
+    'Android follows links once': all(
+      /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY)/g,
+      read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainActivity.kt'),
+    ),
     'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),
     'Android name': all(/name="app_name">([^<]+)</g, strings),
     'Android version': all(/version(?:Code|Name) "?([\d.]+)/g, gradle),
@@ -143,8 +162,12 @@ function readProjects(folder) {
     'iOS names and version': ['CFBundleDisplayName', 'CFBundleShortVersionString', 'CFBundleVersion'].flatMap(readText),
     'iOS orientations': readTexts(readList('UISupportedInterfaceOrientations(?:~ipad)?')),
     'iOS schemes it asks for': readTexts(readList('LSApplicationQueriesSchemes')),
+    // Both are needed: the list names the delegate, which asks the app's own for the program to show.
+    'iOS scenes': read('ios', 'Zandoro', 'AppDelegate.swift').includes('ExpoReactNativeFactoryProvider')
+      ? readText('UISceneDelegateClassName')
+      : [],
     'iOS maps beside its own': all(/pod 'react-native-maps\/(\w+)'/g, read('ios', 'Podfile')),
-    'Variables that it misses': all(/(EXPO_PUBLIC_MAP_KEY|GOOGLE_SERVICES_FILE)/g, read('warnings')),
+    'Variables that it misses': all(/(EXPO_PUBLIC_MAP_KEY_(?:ANDROID|IOS)|GOOGLE_SERVICES_FILE)/g, read('warnings')),
   };
 }
 

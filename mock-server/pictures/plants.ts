@@ -1,6 +1,6 @@
 import { getChance, mix } from '../world/chance';
 import { lighten, makeClear } from './colour';
-import { ellipse, outline, round, roundedBox, type Drawing, type Point } from './drawing';
+import { ellipse, outline, round, type Drawing, type Point } from './drawing';
 import { grow, shine, type Light } from './light';
 import type { Tree } from './places';
 
@@ -136,9 +136,3 @@ const painters: { [Kind in Tree]: (plant: Plant) => void } = {
 
 /** `size` is the tree's height; it stands at `x` and `y`. */
 export const paintTree = (kind: Tree, plant: Plant): void => painters[kind](plant);
-
-/** Low bushes along a line. */
-export function paintHedge(drawing: Drawing, light: Light, x: number, y: number, width: number, height: number): void {
-  drawing.fill(grow(light, '#4d8058', 0.2), roundedBox(x, y - height, width, height, height * 0.45));
-  drawing.fill(grow(light, '#79a864', 0.8), roundedBox(x, y - height, width, height * 0.5, height * 0.25));
-}

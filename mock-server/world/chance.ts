@@ -29,7 +29,3 @@ export function pick<Item>(items: readonly Item[], seed: number, topic = 0): Ite
   if (item === undefined) throw new Error('Nothing to pick from');
   return item;
 }
-
-/** Keeps each item with its own chance, in order. */
-export const pickSome = <Item>(items: readonly Item[], seed: number, share: number): Item[] =>
-  items.filter((_, index) => getChance(seed, index + 1) < share);

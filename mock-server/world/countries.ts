@@ -310,8 +310,3 @@ export const countries = {
 } satisfies { [code: string]: Country };
 
 export type CountryCode = keyof typeof countries;
-
-/** Units of a currency for one US dollar. */
-export const exchangeRates = new Map(
-  Object.values(countries).map((country) => [country.currency, country.exchangeRate]),
-);

@@ -25,7 +25,6 @@ jest.mock('@/platform/sessionReplay/sessionReplay', () => ({
     namePage: (name: string) => mockReplayPages.push(name),
   },
 }));
-jest.mock('./useAnalyticsMember', () => ({ useAnalyticsMember: () => undefined }));
 jest.spyOn(console, 'info').mockImplementation(() => undefined);
 
 const Stack = createNativeStackNavigator();

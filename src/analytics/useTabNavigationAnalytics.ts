@@ -9,7 +9,6 @@ import { updateNavigationTracking } from './navigationTracking';
 import { getTabKeyFromScreen } from './pages/getTabKeyFromScreen';
 import { getTrackedName } from './trackedRoute';
 import { trackTabInteraction } from './trackTabInteraction';
-import { useAnalyticsMember } from './useAnalyticsMember';
 
 const FIRST_VIEW_DELAY_MS = 300;
 
@@ -35,7 +34,6 @@ const handlers = { handleTabPress };
 
 /** For the tab navigator: reports its first tab shortly after it shows, and each press on another one. */
 export function useTabNavigationAnalytics(items: readonly Pick<TabNavigationItem, 'screen' | 'visible'>[]) {
-  useAnalyticsMember();
   const isFocused = useIsFocused();
   const hasReported = useRef(false);
   const firstScreen = items.find(({ visible }) => visible)?.screen;

@@ -2,14 +2,16 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { AnalyticsMember } from '@/analytics/AnalyticsMember';
 import { ToastPortal } from '@/components/toast/ToastPortal';
 import { TooltipPortal } from '@/components/tooltip/TooltipPortal';
 import { DeepLinkHandler } from '@/deeplinks/entry/DeepLinkHandler';
 import { connectBrowserPage } from '@/platform/browserPage/connectBrowserPage';
+import { useArePagesCovered } from '@/platform/screenReader/useCoversPages';
 import { StatusBar } from '@/platform/statusBar/StatusBar';
 import { HomeHeroHandoffOverlay } from '@/screens/home/shared/hero/HomeHeroHandoffOverlay';
 import { ToastScope } from '@/store/slices/toastSlice';
@@ -32,7 +34,8 @@ export function AppTree({ recordActivity }: { recordActivity: () => void }) {
           >
             <DeepLinkHandler />
             <StatusBar style="dark" />
-            <RootStack />
+            <AnalyticsMember />
+            <Pages />
             <HomeHeroHandoffOverlay />
             <PortalHost name="app-overlay" />
           </NavigationContainer>
@@ -43,6 +46,16 @@ export function AppTree({ recordActivity }: { recordActivity: () => void }) {
         <ForceUpdateModals />
       </GestureHandlerRootView>
     </SafeAreaProvider>
+  );
+}
+
+/** All screens. Screen readers leave them alone while a sheet or a notice covers them. */
+function Pages() {
+  const areCovered = useArePagesCovered();
+  return (
+    <View importantForAccessibility={areCovered ? 'no-hide-descendants' : 'auto'} style={styles.root}>
+      <RootStack />
+    </View>
   );
 }
 

@@ -1,4 +1,6 @@
+import type { RouteParams } from '@/navigation/routeParams';
 import type { AppRoute } from '@/navigation/routes';
+import type { Screens } from '@/navigation/screens';
 import { bookingRoutes } from '@/screens/booking/routes';
 import { developerRoutes } from '@/screens/developer/routes';
 import { hotelRoutes } from '@/screens/hotel/routes';
@@ -11,8 +13,7 @@ import { searchRoutes } from '@/screens/search/routes';
 import { staysRoutes } from '@/screens/stays/routes';
 import { webRoutes } from '@/screens/web/routes';
 
-/** Every route that opens above the tabs. */
-export const routes: AppRoute[] = [
+const areas = [
   ...launchRoutes,
   ...searchRoutes,
   ...hotelRoutes,
@@ -25,3 +26,8 @@ export const routes: AppRoute[] = [
   ...webRoutes,
   ...developerRoutes,
 ];
+
+type WithoutRoute = Exclude<keyof RouteParams, typeof Screens.Tabs | (typeof areas)[number]['name']>;
+
+/** Every route that opens above the tabs. A screen that has parameters but no route is named here by the type check. */
+export const routes: AppRoute[] = areas satisfies [WithoutRoute] extends [never] ? unknown : WithoutRoute;

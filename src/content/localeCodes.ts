@@ -33,6 +33,7 @@ export const localesMatch = (a: string, b: string): boolean => {
   return !differBySeparator(a, b) && getLocaleRoot(a) === getLocaleRoot(b);
 };
 
+/** Offered, not called yet. */
 export const isLocaleAvailable = (code: string, locales: readonly string[]): boolean =>
   locales.some((locale) => localesMatch(code, locale));
 

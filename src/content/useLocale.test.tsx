@@ -13,7 +13,7 @@ import { bundledAppConfig } from './appConfig/normalizeAppConfig';
 import { getAppConfigSnapshot } from './appConfig/getAppConfigSnapshot';
 import { ContentProvider } from './ContentProvider';
 import { contentService } from './contentService';
-import { t } from './strings/translate';
+import { t, type TranslationParams } from './strings/translate';
 import { useLocale } from './useLocale';
 
 const Wrapper = ({ children }: PropsWithChildren) => (
@@ -34,13 +34,15 @@ beforeEach(() => {
 afterEach(() => queryClient.clear());
 
 test('a text is the language’s, else the English one, else its key', async () => {
-  let answer: (texts: typeof labels) => void = () => undefined;
+  let answer: ((texts: typeof labels) => void) | undefined;
   getTranslations.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const { result } = await renderHookAsync(useLocale, { wrapper: Wrapper });
   expect(result.current.t('common.yes')).toBe('Yes'); // until the labels are there
-  answer(labels);
+  answer?.(labels);
   await waitFor(() => expect(result.current.t('common.yes')).toBe('Oui'));
-  const translate = result.current.t;
+  // Editors' configuration names texts too, and may name one that doesn't exist.
+  const translate: (key: string, params?: TranslationParams | boolean, isFallbackAllowed?: boolean) => string =
+    result.current.t;
   expect(translate('common.no')).toBe('No');
   expect(translate('common.no', false)).toBe('common.no');
   expect(translate('common.no', {}, false)).toBe('common.no');

@@ -2,14 +2,14 @@ import { createContext, use } from 'react';
 
 import { bundledTranslations } from './strings/bundledTranslations';
 import { interpolateString, t as translate, type TranslationParams } from './strings/translate';
-import type { Translations } from './strings/types';
+import type { MatchingKey, Translations } from './strings/types';
 
 /**
  * `t('common.yes')`, `t('common.welcome', { name: 'Ada' })`. A text missing in the language shows in English; with `false` as
  * the last argument it shows as its key, which callers compare to hide it.
  */
-export type Translate = (
-  key: string,
+export type Translate = <Key extends string>(
+  key: MatchingKey<Key>,
   paramsOrFallback?: TranslationParams | boolean,
   isFallbackAllowed?: boolean,
 ) => string;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { TextKey } from '@/content/strings/types';
 import type { Translate } from '@/content/useLocale';
 
 import type {
@@ -21,8 +22,8 @@ type AllParams = Omit<RouteParams, typeof Screens.Tabs> &
 type Route<Name extends keyof AllParams> = {
   name: Name;
   component: ComponentType;
-  /** A translation key, or what makes the title of the parameters with which the route was opened. */
-  title?: string | ((params: NonNullable<AllParams[Name]>, t: Translate) => string);
+  /** A text, or what makes the title of the parameters with which the route was opened. */
+  title?: TextKey | ((params: NonNullable<AllParams[Name]>, t: Translate) => string);
   options?: ScreenOptions;
   initialParams?: AllParams[Name];
 };

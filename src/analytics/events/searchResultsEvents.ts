@@ -3,7 +3,7 @@ import type { AnalyticsEvent } from '@/analytics/types';
 import { describeLinkClicks } from './clickEvents';
 import { createEvent } from './createEvent';
 
-interface SearchRefinement {
+export interface SearchRefinement {
   guestRatings?: string;
   price?: { minimum?: string; maximum?: string };
   amenities?: string;

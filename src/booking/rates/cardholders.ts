@@ -1,11 +1,12 @@
 import { findFetchedAppConfig } from '@/content/appConfig/getAppConfigSnapshot';
+import { settings } from '@/platform/settings/settings';
 
 export interface PaymentCardAccount {
   typeCode?: string | null;
 }
 
 /** The Canadian credit card of the programme. */
-export const CanadaCCCardTypeCodes: readonly string[] = ['CZC', 'CZP'];
+export const CanadaCCCardTypeCodes: readonly string[] = settings.canadaCardTypes;
 
 /** Whether the company has said yet which cards bring better rates. */
 export const hasFetchedZrccEligibilityCodes = (): boolean => findFetchedAppConfig() !== undefined;

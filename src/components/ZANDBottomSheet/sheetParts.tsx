@@ -7,11 +7,13 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
+import { useCoversPages } from '@/platform/screenReader/useCoversPages';
 
 /** Holds a sheet with its backdrop and handle, as one dialog. */
 export function SheetFrame({ children }: PropsWithChildren) {
+  const ref = useCoversPages();
   return (
-    <View accessibilityViewIsModal aria-modal role="dialog" style={styles.frame} tabIndex={-1}>
+    <View accessibilityViewIsModal aria-modal ref={ref} role="dialog" style={styles.frame} tabIndex={-1}>
       {children}
     </View>
   );

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { css, type CSSAnimationKeyframes } from 'react-native-reanimated';
 
+import { useCoversPages } from '@/platform/screenReader/useCoversPages';
+
 interface NoticeDialogProps {
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -10,18 +12,22 @@ interface NoticeDialogProps {
 }
 
 /** Covers the window, and keeps screen readers from what lies behind. */
-export const NoticeDialog = ({ style, testID, children }: NoticeDialogProps) => (
-  <Animated.View
-    accessibilityViewIsModal
-    aria-modal
-    role="dialog"
-    style={[StyleSheet.absoluteFill, style, motion.appearing]}
-    tabIndex={-1}
-    testID={testID}
-  >
-    {children}
-  </Animated.View>
-);
+export function NoticeDialog({ style, testID, children }: NoticeDialogProps) {
+  const ref = useCoversPages();
+  return (
+    <Animated.View
+      accessibilityViewIsModal
+      aria-modal
+      ref={ref}
+      role="dialog"
+      style={[StyleSheet.absoluteFill, style, motion.appearing]}
+      tabIndex={-1}
+      testID={testID}
+    >
+      {children}
+    </Animated.View>
+  );
+}
 
 const appear: CSSAnimationKeyframes<ViewStyle> = { from: { opacity: 0 }, to: { opacity: 1 } };
 

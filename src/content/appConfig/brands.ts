@@ -71,6 +71,7 @@ export const buildFullPropertyName = (propertyName: string, brandName?: string |
   return isShortened ? brandName + propertyName.slice(shortName.length) : propertyName;
 };
 
+/** Offered, not called yet. */
 export const getSingleBrandIconUrl = (brandId: Code): string | null => {
   const brand = findBrandInfoByBrandId(getAppConfigSnapshot().brandInfo, brandId);
   const host = store.getState().app.environmentConfig.endpoint;

@@ -46,12 +46,14 @@ export const isValid = (value: unknown): boolean => {
 
 export const isInFuture = (value: DateValue): boolean => getTime(value) > Date.now();
 
+/** Offered, not called yet. */
 export const isValidAndInFuture = (value?: DateValue | null): boolean =>
   value !== null && value !== undefined && isValid(value) && isInFuture(value);
 
-/** Earlier than this instant, so also this morning. */
+/** Earlier than this instant, so also this morning. Offered, not called yet. */
 export const isBeforeToday = (value: DateValue): boolean => getTime(value) < Date.now();
 
+/** Offered, not called yet. */
 export const isBeforeDate = (a: DateValue, b: DateValue): boolean => getTime(a) < getTime(b);
 
 export const isSameDay = (a: DateValue, b: DateValue): boolean => isSameLocalDay(parseDate(a), parseDate(b));
@@ -59,7 +61,7 @@ export const isSameDay = (a: DateValue, b: DateValue): boolean => isSameLocalDay
 export const isBetweenDates = (value: DateValue, start: DateValue, end: DateValue): boolean =>
   isWithinInterval(parseDate(value), { start: parseDate(start), end: parseDate(end) });
 
-/** Whether a moment lies in a window of its own day, such as from 9:00 to 17:00. */
+/** Whether a moment lies in a window of its own day, such as from 9:00 to 17:00. Offered, not called yet. */
 export const isWithinRange = (value: DateValue, [start, end]: readonly [DateValues, DateValues]): boolean => {
   const date = parseDate(value);
   return isBetweenDates(date, set(date, start), set(date, end));
@@ -73,7 +75,10 @@ export const sortByDate =
   (x: Dated<K>, y: Dated<K>): number =>
     order === 'asc' ? getTime(x[key]) - getTime(y[key]) : getTime(y[key]) - getTime(x[key]);
 
-/** The first key that tells two records apart decides. A date that can't be read ends the comparison as equal. */
+/**
+ * The first key that tells two records apart decides. A date that can't be read ends the comparison as equal.
+ * Offered, not called yet.
+ */
 export const multiSortByDates =
   <K extends string>(
     keys: readonly K[],

@@ -9,24 +9,29 @@ import { type DateValue, parseDate } from './parseDate';
 export const formatDate = (value: DateValue, pattern = 'yyyy-MM-dd', language?: string | null): string =>
   format(parseDate(value), pattern, { locale: getLocaleByLanguage(language) });
 
-/** A text of the day's local midnight, which `parseDate` reads back. */
+/** A text of the day's local midnight, which `parseDate` reads back. Offered, not called yet. */
 export const startOfDay = (value: DateValue): string => formatDate(value, "yyyy-MM-dd'T'00:00:00");
 
+/** Offered, not called yet. */
 export const formatRange = (dates: readonly DateValue[], pattern = 'yyyy-MM-dd'): string[] =>
   dates.map((date) => formatDate(date, pattern));
 
 const weekdayPatterns = { abbreviated: 'eeeeee', short: 'eee', long: 'eeee', numeric: 'e' } as const;
 
+/** Offered, not called yet. */
 export const getDayOfTheWeek = (
   value: DateValue,
   style: keyof typeof weekdayPatterns = 'long',
   language?: string | null,
 ): string => formatDate(value, weekdayPatterns[style], language);
 
+/** Offered, not called yet. */
 export const getDay = (value: DateValue, unpadded = false): string => formatDate(value, unpadded ? 'd' : 'dd');
+/** Offered, not called yet. */
 export const getMonth = (value: DateValue, unpadded = false): string => formatDate(value, unpadded ? 'M' : 'MM');
 export const getYear = (value: DateValue, short = false): string => formatDate(value, short ? 'yy' : 'yyyy');
 
+/** Offered, not called yet. */
 export const getNameOfMonth = (value: DateValue, short = false, language?: string | null): string =>
   formatDate(value, short ? 'MMM' : 'MMMM', language);
 
@@ -76,6 +81,7 @@ export const formatForAccessibility = (value: DateValue = new Date(), language?:
     parseDate(value),
   );
 
+/** Offered, not called yet. */
 export const isDeviceDayFirstOrder = (locale: string): boolean => {
   const parts = getDateFormatter(locale, { month: 'numeric', day: 'numeric' }).formatToParts(new Date());
   const order = parts.map((part) => part.type).filter((type) => type === 'day' || type === 'month');

@@ -47,7 +47,10 @@ const loadTranslations = async (locale: string, wanted: string[], options?: Requ
   return { found, translations: getIn(body, found) as Translations };
 };
 
-/** The web site's short set of texts. Never fails: English stands in, from the platform or built in. */
+/**
+ * The web site's short set of texts. Never fails: English stands in, from the platform or built in.
+ * The app calls `contentService.getTranslations`.
+ */
 export const getTranslations = async (
   { locale = '' }: LocaleParams,
   options?: RequestOptions,

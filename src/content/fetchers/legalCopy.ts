@@ -37,6 +37,7 @@ const loadLegalCopy = async (
 export const getLegalCopy = (params: LegalCopyParams, options?: RequestOptions): Promise<LegalCopyContent> =>
   loadLegalCopy(dataApiClient, params, options);
 
+/** The app calls `contentService.getLegalCopy`. */
 export const getLegalCopyForBookingScreen = (
   params: LegalCopyParams,
   options?: RequestOptions,

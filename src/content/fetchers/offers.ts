@@ -18,6 +18,7 @@ export interface BookingDealsParams extends LanguageParams {
 export const expectDeals = (answer: DealsContent): DealsContent =>
   expect(answer, Array.isArray(getIn(answer, 'data', 'orderdealList', 'items')), 'Can not find');
 
+/** Offered, not called yet. */
 export const getAvailableDealsForBookingScreen = async (
   { pageType, userType, language }: BookingDealsParams,
   options?: RequestOptions,
@@ -117,6 +118,7 @@ const normalizeMapping = (mapping: CardOfferMapping): NormalizedCardMapping => {
 export const getCreditCardOfferMappingsEndpoint = (language: string = SupportedLanguages.EN_US): string =>
   getQueryPath('credit-card-offer-mappings', { lang: language });
 
+/** The app calls `contentService.getCreditCardOfferMappings`. */
 export const getCreditCardOfferMappings = async (
   { language = SupportedLanguages.EN_US }: LanguageParams,
   options?: RequestOptions,

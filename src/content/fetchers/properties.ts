@@ -64,6 +64,7 @@ export const getAllBadges = ({ language }: LanguageParams, options?: RequestOpti
     return getBody(apiClient, `${API_BASE_VERSION}/badges/search/${locale}`, options);
   });
 
+/** Offered, not called yet. */
 export const getBadgesSearch = async ({ caller, locale }: CallerParams, options?: RequestOptions): Promise<Badge[]> => {
   const params = { caller: requireCaller(caller) };
   const path = `${API_BASE_VERSION}/badges/search/${requireCode(locale, 'Locale')}`;

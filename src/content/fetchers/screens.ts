@@ -24,6 +24,7 @@ export const getMobileScreens = async (
   return expect(body, isList(body, 'mobileScreenGenericContainerList'), message);
 };
 
+/** Offered, not called yet. */
 export const getAboutZR = (params: LanguageParams, options?: RequestOptions): Promise<MobileScreenContent> =>
   getMobileScreens({ ...params, id: ABOUT_ZR_SCREEN_ID }, options);
 
@@ -37,6 +38,7 @@ export const getHomeSitewideAlerts = async (
   return expect(items, Array.isArray(items), getMessage(body, 'Failed to fetch home sitewide alerts'));
 };
 
+/** The app calls `contentService.getSplashScreen`. */
 export const getSplashScreen = ({ language }: LanguageParams, options?: RequestOptions): Promise<SplashScreenContent> =>
   withLog('Error fetching splash screen:', async () => {
     const path = getQueryPath('mobile-splash-screen', { lang: language || SupportedLanguages.EN_US });
@@ -44,6 +46,7 @@ export const getSplashScreen = ({ language }: LanguageParams, options?: RequestO
     return expect(body, isList(body, 'splashScreen'), getMessage(body, 'Failed to fetch splash screen data'));
   });
 
+/** The app calls `contentService.getHeroCarousel`. */
 export const getHeroCarousel = (
   { language }: LanguageParams,
   options?: RequestOptions,
@@ -54,6 +57,7 @@ export const getHeroCarousel = (
     return Array.isArray(items) ? items : [];
   });
 
+/** The app calls `contentService.getAppConfig`. */
 export const getMobileAppConfig = (options?: RequestOptions): Promise<Readonly<Record<string, unknown>>> =>
   withLog('Error fetching mobile app config:', async () => {
     const data = getIn(await getBody(apiClient, `${GRAPHQL_BASE}mobile-app-config`, options), 'data');

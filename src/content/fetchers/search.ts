@@ -45,6 +45,7 @@ const checkFilters = (body: unknown): SearchFiltersContent => {
 /** Guests choose among tier brands, never the parents above them. */
 const isChoosable = ({ value }: { value: string }) => !PARENT_BRAND_CODES.has(value.toUpperCase());
 
+/** The app calls `contentService.getSearchFilters`. */
 export const getSearchFiltersList = async (
   { caller, locale }: CallerParams,
   options?: RequestOptions,

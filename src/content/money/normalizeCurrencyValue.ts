@@ -4,7 +4,10 @@ const toDecimalPoint = (digits: string): string => {
   return isCommaDecimal ? digits.replaceAll('.', '').replace(',', '.') : digits.replaceAll(',', '');
 };
 
-/** Reads an amount as people and services write it: "$1,234.56" and "1.234,56 €" are the same. Anything else is 0. */
+/**
+ * Reads an amount as people and services write it: "$1,234.56" and "1.234,56 €" are the same. Anything else is 0.
+ * Offered, not called yet.
+ */
 export const normalizeCurrencyValue = (value: unknown): number => {
   if (typeof value === 'number') return Number.isNaN(value) ? 0 : value;
   if (typeof value !== 'string') return 0;

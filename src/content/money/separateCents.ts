@@ -19,7 +19,7 @@ export const separateCents = (value?: number | string | null): SplitPrice => {
   return { total: sign + whole, cents, totalDecimalFormatting: sign + formatZandoroPoints(Number(whole)) };
 };
 
-/** Shows the dashes of `separateCents` as "0", or as "00" where cents stand. */
+/** Shows the dashes of `separateCents` as "0", or as "00" where cents stand. Offered, not called yet. */
 export const handleCurrencyZeroCentsFormatting = (value: number | string, isTwoDigits = false): string => {
   if (value === 0) return '00';
   if (value === '-' || value === '--') return isTwoDigits ? '00' : '0';

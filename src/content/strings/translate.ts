@@ -2,7 +2,7 @@ import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { bundledTranslations } from './bundledTranslations';
-import type { Translations } from './types';
+import type { MatchingKey, Translations } from './types';
 import { getTranslationsQuery } from './useGetTranslation';
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>;
@@ -30,8 +30,8 @@ const getCurrentLabels = () => queryClient.getQueryData(getTranslationsQuery(sto
  * The text of a key outside components; inside them use `useLocale`. Labels that are passed must hold the text, unless
  * `isFallbackAllowed` lets the built-in English one stand in. A missing text gives its key.
  */
-export const t = (
-  key: string,
+export const t = <Key extends string>(
+  key: MatchingKey<Key>,
   labels?: Translations,
   isFallbackAllowed = false,
   params?: TranslationParams,

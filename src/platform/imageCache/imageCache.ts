@@ -16,7 +16,9 @@ export const prefetchImages = (addresses: string[]): Promise<boolean> => Image.p
 /** Where the copy of a picture lies that has been fetched before; null when there is none. */
 export const getImagePath = (address: string): Promise<string | null> => Image.getCachePathAsync(address);
 
-export const isImageOnDisk = async (address: string): Promise<boolean> => (await getImagePath(address)) !== null;
+/** Android fails for an address that is none, and a picture that nobody can ask for isn't there. */
+export const isImageOnDisk = async (address: string): Promise<boolean> =>
+  address !== '' && (await getImagePath(address).catch(() => null)) !== null;
 
 export const prefetchImageToDisk = (address: string, headers?: Record<string, string>): Promise<boolean> =>
   Image.prefetch(address, { cachePolicy: 'disk', headers });

@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
 export interface DeviceLocale {
   languageTag: string;
@@ -10,10 +10,9 @@ export interface DeviceLocale {
 /** The languages that the device's owner prefers, best first. */
 export const getDeviceLocales = (): DeviceLocale[] =>
   getLocales().map((locale) => ({
-    languageTag: locale.languageTag,
+    // Android adds its owner's regional preferences, as in "en-US-u-mu-celsius".
+    languageTag: locale.languageTag.replace(/-u-.*/, ''),
     languageCode: locale.languageCode ?? '',
     regionCode: locale.regionCode ?? '',
     usesMetric: locale.measurementSystem !== 'us',
   }));
-
-export const getDeviceTimeZone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';

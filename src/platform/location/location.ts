@@ -21,8 +21,8 @@ export const requestLocationPermission = async (): Promise<LocationPermission> =
 
 export const isLocationSwitchedOn = (): Promise<boolean> => hasServicesEnabledAsync();
 
-/** Rejects when the device finds no position. */
-export async function getCurrentPosition(): Promise<Position> {
-  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.High });
+/** Rejects when the device finds no position. Android may ask the guest to switch on what makes it exact, if `mayAsk`. */
+export async function getCurrentPosition(mayAsk = true): Promise<Position> {
+  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk });
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

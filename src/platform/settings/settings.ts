@@ -10,7 +10,13 @@ const identityDomain = process.env.EXPO_PUBLIC_IDENTITY_DOMAIN || 'login.zandoro
 
 const webHost = (label: string) => `https://${label}.${companyDomain}`;
 const contentHost = (label: string) => `https://publish-${label}.${contentDomain}`;
-const storeIds = { android: 'example.zandoro.guest', ios: '000000000' };
+const storeIds = {
+  /** Also the bundle's identifier on iPhones. */
+  android: process.env.EXPO_PUBLIC_APP_ID || 'example.zandoro.guest',
+  ios: process.env.EXPO_PUBLIC_APP_STORE_ID || '000000000',
+};
+const readList = (text: string) => text.split(',').map((entry) => entry.trim());
+const mapKey = process.env.EXPO_PUBLIC_MAP_KEY || '';
 
 export const settings = {
   companyDomain,
@@ -100,9 +106,9 @@ export const settings = {
 
   experiencePlatform: {
     environmentIds: {
-      development: 'zandoro-guest-app/development',
-      staging: 'zandoro-guest-app/staging',
-      production: 'zandoro-guest-app/production',
+      development: process.env.EXPO_PUBLIC_EXPERIENCE_DEVELOPMENT_ID || 'zandoro-guest-app/development',
+      staging: process.env.EXPO_PUBLIC_EXPERIENCE_STAGING_ID || 'zandoro-guest-app/staging',
+      production: process.env.EXPO_PUBLIC_EXPERIENCE_PRODUCTION_ID || 'zandoro-guest-app/production',
     },
     edgeHost: process.env.EXPO_PUBLIC_EXPERIENCE_HOST || 'https://edge.experience.example',
   },
@@ -132,7 +138,10 @@ export const settings = {
     host: 'https://maps.googleapis.com',
     /** Shows the way to a hotel where no map application does. */
     website: 'https://www.google.com',
-    key: process.env.EXPO_PUBLIC_MAP_KEY || '',
+    /** For questions about places. Each use has a key of its own, which can be restricted to it; a common one stands in. */
+    key: process.env.EXPO_PUBLIC_MAP_KEY_PLACES || mapKey,
+    androidKey: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID || mapKey,
+    iosKey: process.env.EXPO_PUBLIC_MAP_KEY_IOS || mapKey,
   },
 
   /**
@@ -158,9 +167,14 @@ export const settings = {
   /** The web sites of the bank that issues the company's credit cards. */
   cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
   /** The types under which members' profiles list those cards. These are made up; the bank's own come with the build. */
-  cardIssuerCardTypes: (
-    process.env.EXPO_PUBLIC_CARD_ISSUER_CARD_TYPES || 'ZRC,ZRCB,ZRCE,ZRCEP,ZRCP,ZRCBE,ZRCBEP,ZRC1,ZRC2,ZRCBIZ1'
-  ).split(','),
+  cardIssuerCardTypes: readList(
+    process.env.EXPO_PUBLIC_CARD_ISSUER_CARD_TYPES || 'ZRC,ZRCB,ZRCE,ZRCEP,ZRCP,ZRCBE,ZRCBEP,ZRC1,ZRC2,ZRCBIZ1',
+  ),
+  /** The same of the Canadian bank's card. */
+  canadaCardTypes: readList(process.env.EXPO_PUBLIC_CANADA_CARD_TYPES || 'CZC,CZP'),
+
+  /** Brands that are a level of a larger brand, each with that brand. */
+  tierBrands: readList(process.env.EXPO_PUBLIC_TIER_BRANDS || 'ZG:ZN,ZH:ZN,ZC:ZN,GM:KL,RL:KL'),
 
   /** The web sites of partners whose terms the app shows. */
   casinoPartnerDomain: process.env.EXPO_PUBLIC_CASINO_DOMAIN || 'caesars.example',

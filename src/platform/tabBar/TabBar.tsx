@@ -1,8 +1,16 @@
 import { createNativeBottomTabNavigator } from '@bottom-tabs/react-navigation';
+import { Platform } from 'react-native';
 
+import { useIsKeyboardVisible } from '../keyboard/useIsKeyboardVisible';
+import { BesideTabBar } from './BesideTabBar';
 import type { TabBarProps } from './types';
 
 const Tabs = createNativeBottomTabNavigator();
+const isIphone = Platform.OS === 'ios';
+
+const placeBesideBar =
+  (layout: TabBarProps['screenLayout']): TabBarProps['screenLayout'] =>
+  (screen) => <BesideTabBar>{layout(screen)}</BesideTabBar>;
 
 /** The navigator of the tabs with the platform's own bar. */
 export function TabBar({
@@ -14,14 +22,17 @@ export function TabBar({
   selectedColor,
   tabs,
 }: TabBarProps) {
+  const { isKeyboardVisible } = useIsKeyboardVisible();
   return (
     <Tabs.Navigator
       activeIndicatorColor="transparent"
       labeled
-      screenLayout={screenLayout}
+      screenLayout={isIphone ? placeBesideBar(screenLayout) : screenLayout}
       screenOptions={{ freezeOnBlur: true }}
       tabBarActiveTintColor={selectedColor}
       tabBarInactiveTintColor={color}
+      // Android shrinks the window for the keyboard: the bar would climb onto it.
+      tabBarHidden={isKeyboardVisible && !isIphone}
       tabBarStyle={{ backgroundColor }}
       tabLabelStyle={labelStyle}
     >

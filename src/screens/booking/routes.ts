@@ -4,7 +4,7 @@ import type { AppRoute } from '@/navigation/routes';
 import { fromRight, fullScreen, noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
-export const bookingRoutes: AppRoute[] = [
+export const bookingRoutes = [
   {
     name: Screens.Rooms,
     component: lazyScreen(async () => (await import('./Rooms/RoomsScreen')).RoomsScreen),
@@ -58,4 +58,4 @@ export const bookingRoutes: AppRoute[] = [
     title: 'book.barclaysApplyInstantly.applyTitle',
     options: fullScreen,
   },
-];
+] satisfies AppRoute[];

@@ -9,21 +9,21 @@ const isTestBuild =
   process.env.EXPO_PUBLIC_TESTER_BUILD === 'true' ||
   isFlavor('mock');
 
-const pushTrials: AppRoute = {
+const pushTrials = {
   name: Screens.PlaceholderScreen,
   component: lazyScreen(async () => (await import('./Placeholder/PlaceholderScreen')).PlaceholderScreen),
   title: () => 'Placeholder Screen',
-};
+} satisfies AppRoute;
 
 /** Nobody has sent the pushes that are opened there, and yet they count as opened: no guest's app may do that. */
-export const developerRoutes: AppRoute[] = isTestBuild ? [pushTrials] : [];
+export const developerRoutes = isTestBuild ? [pushTrials] : [];
 
 /** Opens inside the Account tab. */
-export const developerAccountTabRoutes: AppRoute[] = [
+export const developerAccountTabRoutes = [
   {
     name: Screens.Environment,
     component: lazyScreen(async () => (await import('./Environment/EnvironmentScreen')).EnvironmentScreen),
     title: () => 'Environment',
     initialParams: { title: 'Environment' },
   },
-];
+] satisfies AppRoute[];

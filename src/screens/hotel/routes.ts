@@ -12,7 +12,7 @@ const onBlack: ScreenOptions = {
 
 const onWhite: ScreenOptions = { contentStyle: { backgroundColor: theme.color.background.default.lightest } };
 
-export const hotelRoutes: AppRoute[] = [
+export const hotelRoutes = [
   {
     name: Screens.PropertyOverview,
     component: lazyScreen(
@@ -98,4 +98,4 @@ export const hotelRoutes: AppRoute[] = [
     ),
     options: onBlack,
   },
-];
+] satisfies AppRoute[];

@@ -16,7 +16,7 @@ export const smsTermsRoute: AppRoute = {
   component: lazyScreen(async () => (await import('./SmsTerms/SmsTermsScreen')).SmsTermsScreen),
 };
 
-export const inStayRoutes: AppRoute[] = [
+export const inStayRoutes = [
   {
     name: Screens.AreaAttractions,
     component: lazyScreen(async () => (await import('./AreaAttractions/AreaAttractionsScreen')).AreaAttractionsScreen),
@@ -52,4 +52,4 @@ export const inStayRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./CanaryCheckOut/CanaryCheckOutScreen')).CanaryCheckOutScreen),
     options: vendorView,
   },
-];
+] satisfies AppRoute[];

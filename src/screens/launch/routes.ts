@@ -5,7 +5,7 @@ import { Screens } from '@/navigation/screens';
 
 import { SplashRoute } from './Splash/SplashRoute';
 
-export const launchRoutes: AppRoute[] = [
+export const launchRoutes = [
   {
     name: Screens.Splash,
     component: SplashRoute,
@@ -17,4 +17,4 @@ export const launchRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./Onboarding/OnboardingScreen')).OnboardingScreen),
     options: { ...noHeader, animation: 'fade' },
   },
-];
+] satisfies AppRoute[];

@@ -5,7 +5,7 @@ import { Screens } from '@/navigation/screens';
 
 import { AccountSummaryScreen } from './AccountSummary/AccountSummaryScreen';
 
-export const accountTabRoutes: AppRoute[] = [
+export const accountTabRoutes = [
   { name: Screens.AccountSummary, component: AccountSummaryScreen, options: noHeader },
   {
     name: Screens.AppInfo,
@@ -24,4 +24,4 @@ export const accountTabRoutes: AppRoute[] = [
     ),
     title: 'account.appInfoScreen.languageSettings',
   },
-];
+] satisfies AppRoute[];

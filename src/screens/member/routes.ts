@@ -3,7 +3,7 @@ import type { AppRoute } from '@/navigation/routes';
 import { noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
-export const memberRoutes: AppRoute[] = [
+export const memberRoutes = [
   {
     name: Screens.Enrollment,
     component: lazyScreen(async () => (await import('./Enrollment/EnrollmentScreen')).EnrollmentScreen),
@@ -36,4 +36,4 @@ export const memberRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./MfaWebView/MfaWebViewScreen')).MfaWebViewScreen),
     title: 'enrollment.webView.accountVerificationNavTitle',
   },
-];
+] satisfies AppRoute[];

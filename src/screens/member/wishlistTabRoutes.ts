@@ -3,6 +3,6 @@ import { Screens } from '@/navigation/screens';
 
 import { WishlistScreen } from './Wishlist/WishlistScreen';
 
-export const wishlistTabRoutes: AppRoute[] = [
+export const wishlistTabRoutes = [
   { name: Screens.WishlistMain, component: WishlistScreen, title: 'wishlist.title' },
-];
+] satisfies AppRoute[];

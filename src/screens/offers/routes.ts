@@ -4,7 +4,7 @@ import { fromRight, noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
 /** Offers, brands, and what a member has done with points. */
-export const offersRoutes: AppRoute[] = [
+export const offersRoutes = [
   {
     name: Screens.DealsOffersScreen,
     component: lazyScreen(async () => (await import('./DealsOffers/DealsOffersScreen')).DealsOffersScreen),
@@ -50,4 +50,4 @@ export const offersRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./ClaimPoints/ClaimPointsScreen')).ClaimPointsScreen),
     title: 'claimPoints.navTitle',
   },
-];
+] satisfies AppRoute[];

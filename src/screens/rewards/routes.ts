@@ -3,7 +3,7 @@ import type { AppRoute } from '@/navigation/routes';
 import { noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
-export const rewardsRoutes: AppRoute[] = [
+export const rewardsRoutes = [
   {
     name: Screens.ExploreZandoroRewards,
     component: lazyScreen(
@@ -27,4 +27,4 @@ export const rewardsRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./EarnPoints/EarnPointsScreen')).EarnPointsScreen),
     options: noHeader,
   },
-];
+] satisfies AppRoute[];

@@ -3,7 +3,7 @@ import type { AppRoute } from '@/navigation/routes';
 import { fromRight, noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
-export const searchRoutes: AppRoute[] = [
+export const searchRoutes = [
   {
     name: Screens.PartyComposition,
     component: lazyScreen(
@@ -44,4 +44,4 @@ export const searchRoutes: AppRoute[] = [
     component: lazyScreen(async () => (await import('./SearchResults/SearchResultsScreen')).SearchResultsScreen),
     options: { ...noHeader, ...fromRight, animationDuration: 300 },
   },
-];
+] satisfies AppRoute[];

@@ -4,7 +4,7 @@ import type { AppRoute } from '@/navigation/routes';
 import { noHeader } from '@/navigation/screenOptions';
 import { Screens } from '@/navigation/screens';
 
-export const staysRoutes: AppRoute[] = [
+export const staysRoutes = [
   {
     name: Screens.UpcomingStayDetails,
     component: lazyScreen(
@@ -43,4 +43,4 @@ export const staysRoutes: AppRoute[] = [
     ),
     options: noHeader,
   },
-];
+] satisfies AppRoute[];

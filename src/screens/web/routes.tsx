@@ -8,7 +8,7 @@ import { ApplebeesOrderWebViewCloseButton } from './ApplebeesOrderWebViewCloseBu
 
 const WebViewScreen = lazyScreen(async () => (await import('./WebView/WebViewScreen')).WebViewScreen);
 
-export const webRoutes: AppRoute[] = [
+export const webRoutes = [
   { name: Screens.WebView, component: WebViewScreen, title: ({ title }) => title ?? '', options: fullScreen },
   {
     name: Screens.BundleSearchWebView,
@@ -20,4 +20,4 @@ export const webRoutes: AppRoute[] = [
     component: WebViewScreen,
     options: { ...fullScreen, headerLeft: () => <ApplebeesOrderWebViewCloseButton /> },
   },
-];
+] satisfies AppRoute[];

@@ -61,6 +61,7 @@ export function pickCalendarRetrieveError(errors: readonly unknown[]): unknown {
   return present.find(isSoftCalendarError) ?? present[0];
 }
 
-const isSoftCalendarError = (error: unknown): boolean =>
+/** Prices at the rate that was asked for don't exist; others may. */
+export const isSoftCalendarError = (error: unknown): boolean =>
   error instanceof CalendarRetrieveMalformedResponseError ||
   (error instanceof CalendarRetrieveApiError && !error.isHardError());

@@ -5,7 +5,10 @@ import { postJson } from '../http/jsonRequests';
 
 export const enrollMemberEndpoint = '/ZORServices/loyalty/V4/member/enroll';
 
-/** Takes a message of the service for a failure, unlike the enrollment of the app's own form. */
+/**
+ * Takes a message of the service for a failure, unlike the enrollment of the app's own form.
+ * The app calls `enrollmentService.memberEnroll`.
+ */
 export async function enrollMember(record: object, options?: AxiosRequestConfig): Promise<unknown> {
   const answer = await postJson<unknown>(enrollMemberEndpoint, record, options);
   const message = getZorServiceErrorMessage(answer);

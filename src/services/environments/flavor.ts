@@ -26,6 +26,7 @@ export const appFlavor = getAppFlavor();
 
 export const isFlavor = (variant: string): boolean => appFlavor.variant === variant;
 
+/** Offered, not called yet. */
 export const getFlavorValue = <T>(map: Partial<Record<string, T>>): T | undefined => map[appFlavor.variant];
 
 export default appFlavor;

@@ -64,6 +64,7 @@ interface BonusClaim {
   preferences?: MemberPreference[];
 }
 
+/** Offered, not called yet. */
 export async function memberClaim(claim: BonusClaim, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
   const { memberIdentifier, bonusCode, alias, aliasType, preferences } = claim;
   const body = {

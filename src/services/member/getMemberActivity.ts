@@ -27,6 +27,7 @@ export interface MemberActivityResult {
   nextCursor?: string;
 }
 
+/** The app calls `loyaltyService.getMemberActivity`. */
 export async function getMemberActivity(
   { memberIdentifier, activityType, dateFrom, dateTo, cursor }: ActivityParams,
   options?: AxiosRequestConfig,

@@ -42,6 +42,7 @@ export const normalizePromotion = (promotion: MemberPromotion): NormalizedPromot
   progress: readProgress(promotion.counters),
 });
 
+/** Offered, not called yet. */
 export const normalizePromotions = (promotions?: MemberPromotion[] | null): NormalizedPromotion[] =>
   (promotions ?? []).map(normalizePromotion);
 

@@ -19,6 +19,7 @@ const noReservations = {
   reservations: { all: [] },
 };
 
+/** The app calls `loyaltyService.getMemberReservations`. */
 export async function getMemberReservations(
   params: { dateFrom?: string; dateTo?: string } = {},
   options?: AxiosRequestConfig,

@@ -33,6 +33,7 @@ export const LEDRA_STATUS_CODE_MAP = {
 
 export const updateMemberPasswordEndpoint = '/ZORServices/loyalty/V3/member/updateProfile';
 
+/** Offered, not called yet. */
 export async function updateMemberPassword(body: object, options?: AxiosRequestConfig): Promise<MemberWriteResponse> {
   const answer = await postJson<MemberWriteResponse>(updateMemberPasswordEndpoint, body, options);
   const message = getZorServiceErrorMessage(answer);
@@ -42,6 +43,7 @@ export async function updateMemberPassword(body: object, options?: AxiosRequestC
 
 export const updateMemberProfileEndpoint = '/ZORServices/loyalty/V4/member/update';
 
+/** The app calls `loyaltyService.updateMemberProfile`. */
 export async function updateMemberProfile(
   payload: UpdateMemberProfileRequest,
   options?: AxiosRequestConfig,

@@ -9,7 +9,7 @@ import type { ServiceNumberResponse, WalletTokenResponse } from './types';
 
 export const getLoyaltyMemberPartnersEndpoint = '/ZORServices/loyalty/V4/member/partners';
 
-/** The partner programmes that a member can be in. */
+/** The partner programmes that a member can be in. Offered, not called yet. */
 export async function getLoyaltyMemberPartners(options?: AxiosRequestConfig): Promise<unknown> {
   const { data } = await apiClient.get<{ data?: unknown }>(getLoyaltyMemberPartnersEndpoint, options);
   if (isZorServiceErrorResponse(data)) {
@@ -27,7 +27,10 @@ interface PhoneNumberParams {
   language: string;
 }
 
-/** Where a member of this level in this country calls member services. */
+/**
+ * Where a member of this level in this country calls member services.
+ * The app calls `loyaltyService.getServiceNumber`.
+ */
 export async function getLoyaltyPhoneNumber(
   { level, country, isMilitaryMember, language }: PhoneNumberParams,
   options?: AxiosRequestConfig,
@@ -46,6 +49,7 @@ export async function getLoyaltyPhoneNumber(
 
 export const getMyCheckWidgetTokenEndpoint = '/ZORServices/loyalty/V4/member/mycheckWidgetToken';
 
+/** The app calls `bookingService.checkShijiToken`. */
 export async function getMycheckWidgetToken(options?: AxiosRequestConfig): Promise<WalletTokenResponse> {
   try {
     return (await apiClient.get<WalletTokenResponse>(getMyCheckWidgetTokenEndpoint, options)).data;
@@ -57,6 +61,7 @@ export async function getMycheckWidgetToken(options?: AxiosRequestConfig): Promi
 
 export const searchMemberEndpoint = '/ZORServices/loyalty/V4/member/search';
 
+/** Offered, not called yet. */
 export const searchMember = (search: object, options?: AxiosRequestConfig): Promise<unknown> =>
   postJson(searchMemberEndpoint, search, options);
 

@@ -75,6 +75,7 @@ interface RecentSearchRequest {
   location: string;
 }
 
+/** The app calls `loyaltyService.setMemberPreferences`. */
 export function saveRecentSearch(
   { memberId, checkInDate, checkOutDate, location }: RecentSearchRequest,
   options?: AxiosRequestConfig,
@@ -89,6 +90,7 @@ interface FilterCriteriaRequest {
   filterCriteria: Record<string, unknown>;
 }
 
+/** The app calls `loyaltyService.setFilterCriteria`. */
 export function updateMemberFilterCriteriaPreferences(
   { uniqueId, filterCriteria }: FilterCriteriaRequest,
   options?: AxiosRequestConfig,

@@ -57,7 +57,10 @@ const keptFields = [
   'pointExpiryInfo',
 ] as const;
 
-/** Joins a profile that was read in parts: the next one leads, the previous one fills in the lists that it lacks. */
+/**
+ * Joins a profile that was read in parts: the next one leads, the previous one fills in the lists that it lacks.
+ * Offered, not called yet.
+ */
 export function mergeMemberProfileResults(
   previous: MemberProfileResult | null | undefined,
   next: MemberProfileResult,

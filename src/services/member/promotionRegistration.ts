@@ -16,6 +16,7 @@ export async function promotionRegisterToken(body: object, options?: AxiosReques
   return assertPromotionRegisterResponse(answer);
 }
 
+/** The app calls `loyaltyService.registerMemberPromotion`. */
 export async function registerPromotion(
   { memberIdentifier, promotionCode }: PromotionRegistration,
   options?: AxiosRequestConfig,
@@ -52,6 +53,7 @@ export function getZorErrorCode(failure: unknown): string | undefined {
   );
 }
 
+/** Offered, not called yet. */
 export function mapZorErrorToPromotionError(failure: unknown): PromotionRegisterError {
   const zorCode = getZorErrorCode(failure);
   const known = new Map<string | undefined, PromotionRegisterError['code']>(Object.entries(promotionErrors));

@@ -26,7 +26,7 @@ const messages = new Map<string | undefined, string>([
 export const getMappedTransferPointsErrorMessage = (body: unknown): string | undefined =>
   messages.get(getZorServiceErrorCode(body));
 
-/** Moves points to a partner's programme. */
+/** Moves points to a partner's programme. Offered, not called yet. */
 export async function transferPoints(transfer: object, options?: AxiosRequestConfig): Promise<unknown> {
   const headers = { 'Content-Type': 'application/json', ...getHeaders(options) };
   const { data } = await apiClient

@@ -28,7 +28,7 @@ const states: Record<string, GeoEntry[]> = {
   ),
 };
 
-/** The countries with most members, and one country's states or provinces. */
+/** The countries with most members, and one country's states or provinces. Offered, not called yet. */
 export const getGeoList = (countryCode = 'us'): { countries: GeoEntry[]; states: GeoEntry[] } => ({
   countries,
   states: states[countryCode.trim().toLowerCase()] ?? [],

@@ -12,7 +12,7 @@ const TIME_LIMIT_MS = 5000;
 async function findDeviceCountry(): Promise<string | null> {
   const isAllowed = (await getLocationPermission()) === 'granted' && (await isLocationSwitchedOn());
   if (!isAllowed) return null;
-  const position = await waitAtMost(TIME_LIMIT_MS, getCurrentPosition());
+  const position = await waitAtMost(TIME_LIMIT_MS, getCurrentPosition(false));
   if (position === TIMED_OUT) return null;
   const { countryCode } = await getGoogleLocation('', position);
   return countryCode ?? null;

@@ -35,7 +35,7 @@ export async function getRetrieveReservations(
   }
 }
 
-/** The error code in the answer of a look-up, wherever it stands. */
+/** The error code in the answer of a look-up, wherever it stands. Offered, not called yet. */
 export function getRetrieveReservationErrorCode(answer: unknown): string | undefined {
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return undefined;

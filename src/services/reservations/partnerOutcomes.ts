@@ -45,11 +45,13 @@ export function getCaesarsEnrollmentOutcome(
   return status === CaesarsEnrollmentApiStatus.Success && !hasFailureSign(result) ? Success : Failed;
 }
 
+/** Offered, not called yet. */
 export const isCaesarsEnrollmentFailed = (
   result: CaesarsEnrollmentResult | null | undefined,
   isRequested: boolean,
 ): boolean => getCaesarsEnrollmentOutcome(result, isRequested) === Failed;
 
+/** Offered, not called yet. */
 export function resolveCaesarsEnrollmentErrorMessages(
   result: CaesarsEnrollmentResult | null | undefined,
   ...fallbacks: string[]
@@ -69,8 +71,9 @@ export function getCorviaSubscriptionOutcome(result: CorviaSubscriptionResult | 
   return isPaid && !hasFailureSign(result) ? Success : Failed;
 }
 
+/** Offered, not called yet. */
 export const isCorviaSubscriptionPaymentFailed = (result: CorviaSubscriptionResult | null | undefined): boolean =>
   getCorviaSubscriptionOutcome(result) === Failed;
 
-/** Nine digits and a letter. */
+/** Nine digits and a letter. Offered, not called yet. */
 export const isValidZrCorviaMemberNumber = (text?: string): boolean => /^\d{9}[a-z]$/i.test(text?.trim() ?? '');

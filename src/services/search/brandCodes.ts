@@ -1,5 +1,9 @@
+import { settings } from '@/platform/settings/settings';
+
 /** Brands that are a level of a larger brand, each with that brand. Their hotels have content of their own. */
-export const TIER_TO_PARENT_BRAND_CODES = { ZG: 'ZN', ZH: 'ZN', ZC: 'ZN', GM: 'KL', RL: 'KL' } as const;
+export const TIER_TO_PARENT_BRAND_CODES: Readonly<Record<string, string>> = Object.fromEntries(
+  settings.tierBrands.map((pair) => pair.split(':')),
+);
 
 export const TIER_BRAND_CODES: readonly string[] = Object.keys(TIER_TO_PARENT_BRAND_CODES);
 export const PARENT_BRAND_CODES: ReadonlySet<string> = new Set(Object.values(TIER_TO_PARENT_BRAND_CODES));

@@ -31,6 +31,7 @@ const addressesQuery = writeQuery(
   'properties { propertyId address { state stateCode city countryCode } }',
 );
 
+/** Offered, not called yet. */
 export function getHotelCollectionAddresses(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,
@@ -47,6 +48,7 @@ export interface HotelUrl {
 
 const urlsQuery = writeQuery('HotelCollectionByIds', 'properties { propertyId name uniqueUrl }');
 
+/** Offered, not called yet. */
 export async function getHotelCollectionUrls(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,
@@ -58,6 +60,7 @@ export async function getHotelCollectionUrls(
 
 const countQuery = writeQuery('HotelCollectionCount', 'totalCount');
 
+/** Offered, not called yet. */
 export async function getHotelCollectionCount(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,
@@ -69,7 +72,7 @@ export async function getHotelCollectionCount(
 const distinctQuery = writeQuery('HotelCollectionDistinct', 'distinctCollection { name values }');
 const brandsAndAmenities = { distinctBy: [fields.BRAND_ID, fields.SEARCHABLE_AMENITIES] };
 
-/** The brands and amenities that the hotels have between them. */
+/** The brands and amenities that the hotels have between them. Offered, not called yet. */
 export async function getHotelCollectionDistinct(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,
@@ -82,6 +85,7 @@ export async function getHotelCollectionDistinct(
   };
 }
 
+/** Offered, not called yet. */
 export async function getHotelCollectionDistinctCountries(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,
@@ -115,6 +119,7 @@ const propertiesQuery = writeQuery(
     }`,
 );
 
+/** Offered, not called yet. */
 export function getHotelCollectionProperties(
   criteria: HotelCollectionCriteria,
   options?: AxiosRequestConfig,

@@ -1,8 +1,5 @@
 import { SpecialRateType } from '@/content/constants';
-import {
-  CalendarRetrieveApiError,
-  CalendarRetrieveMalformedResponseError,
-} from '@/services/availability/calendarErrors';
+import { isSoftCalendarError } from '@/services/availability/calendarErrors';
 
 const PREFIX = 'components.toast.specialRates';
 
@@ -11,10 +8,6 @@ interface ToastText {
   values?: Record<string, string>;
 }
 
-const isSoft = (error: unknown): boolean =>
-  error instanceof CalendarRetrieveMalformedResponseError ||
-  (error instanceof CalendarRetrieveApiError && !error.isHardError());
-
 /** What to say when prices at a special rate didn't come. Who asked for no special rate isn't told about one. */
 export function getSpecialRateErrorToast(
   error: unknown,
@@ -22,7 +15,7 @@ export function getSpecialRateErrorToast(
   code: string | null,
 ): ToastText | undefined {
   if (type === SpecialRateType.STANDARD) return undefined;
-  if (!isSoft(error)) return { key: `${PREFIX}.error` };
+  if (!isSoftCalendarError(error)) return { key: `${PREFIX}.error` };
   if (type === SpecialRateType.CORPORATE_CODE && code) {
     return { key: `${PREFIX}.corporateCodeUnavailable`, values: { code } };
   }

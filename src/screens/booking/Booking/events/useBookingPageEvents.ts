@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useScrollDepth } from '@/analytics/useScrollDepth';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { useAppSelector } from '@/store/hooks';
 import { selectBookingScreenState } from '@/store/slices/bookingSlice';
@@ -37,23 +36,7 @@ export function useBookingPageEvents() {
   }, [hasAlert]);
 }
 
-const DEPTHS = [25, 50, 75, 90];
-
-/** Tells once for each depth, in percent of the page, that the guest has come so far; anew with each visit. */
 export function useReportScrollDepth() {
   const { dispatchScrollDepth } = useBookingAnalytics();
-  const reported = useRef(0);
-  useFocusEffect(
-    useCallback(() => {
-      reported.current = 0;
-    }, []),
-  );
-  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const room = contentSize.height - layoutMeasurement.height;
-    const depth = room > 0 ? Math.round((contentOffset.y / room) * 100) : 0;
-    const reached = DEPTHS.filter((step) => step <= depth);
-    for (const step of reached.slice(reported.current)) dispatchScrollDepth(step);
-    reported.current = Math.max(reported.current, reached.length);
-  };
+  return useScrollDepth(dispatchScrollDepth, useSafeIsFocused()).handleScroll;
 }

@@ -6,14 +6,15 @@ import { useMemberData } from '@/auth/member/useMemberData';
 import { setAnalyticsMember } from './analyticsMember';
 
 /**
- * Keeps what events tell of the member. Mounted once, with the tabs: lists of hotels hold dozens of things that send
- * events, and none of them should follow the member's data by itself.
+ * Keeps what events tell of the member, and shows nothing. It stands beside the screens, for phones freeze those that
+ * others cover, and once: lists of hotels hold dozens of things that send events.
  */
-export function useAnalyticsMember(): void {
+export function AnalyticsMember() {
   const { memberProfile } = useMemberData();
   const { promotions } = useGetMemberPromotions();
   useEffect(() => {
     setAnalyticsMember({ memberProfile, promotions });
     return () => setAnalyticsMember({});
   }, [memberProfile, promotions]);
+  return null;
 }

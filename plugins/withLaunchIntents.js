@@ -1,0 +1,30 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const PLACES = [
+  ['import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n'],
+  [
+    /( {2}override fun onCreate\(savedInstanceState: Bundle\?\) \{\n)/,
+    `  // Whoever asks later what opened the app learns the newest, not the first.
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+$1    // Android starts an ended app again with the link or message that once opened it. The guest has followed it already.
+    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = Intent(intent).setData(null).replaceExtras(null as Bundle?)
+    }
+`,
+  ],
+];
+
+/** A link or a pressed notification opens its screen once. */
+module.exports = (config) =>
+  withMainActivity(config, (activity) => {
+    for (const [place, code] of PLACES) {
+      const changed = activity.modResults.contents.replace(place, code);
+      if (changed === activity.modResults.contents) throw new Error(`MainActivity lacks ${place}`);
+      activity.modResults.contents = changed;
+    }
+    return activity;
+  });
