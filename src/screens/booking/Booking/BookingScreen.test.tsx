@@ -96,22 +96,23 @@ test('a profile that comes late leaves a member what was typed in its place', as
   expect(getGuest()?.firstName).toBe('Ada');
 });
 
+const changeProfile = (email: string, city: string) =>
+  act(async () =>
+    queryClient.setQueriesData<MemberProfileResult>(
+      { queryKey: [QueryKeys.GET_MEMBER_PROFILE] },
+      (profile) =>
+        profile && {
+          ...profile,
+          emails: [{ email }],
+          addresses: profile.addresses?.map((address) => ({ ...address, city })),
+        },
+    ),
+  );
+
 test('an open booking follows the profile, except in what was edited', async () => {
   await signInAs(company, 'greta@guests.example');
   await open();
   await waitFor(() => expect(getGuest()?.email).toBe('greta@guests.example'));
-  const changeProfile = (email: string, city: string) =>
-    act(async () =>
-      queryClient.setQueriesData<MemberProfileResult>(
-        { queryKey: [QueryKeys.GET_MEMBER_PROFILE] },
-        (profile) =>
-          profile && {
-            ...profile,
-            emails: [{ email }],
-            addresses: profile.addresses?.map((address) => ({ ...address, city })),
-          },
-      ),
-    );
   await changeProfile('oduya@guests.example', 'Tampa');
   expect(getGuest()).toMatchObject({ email: 'oduya@guests.example', city: 'Tampa' });
 

@@ -33,8 +33,8 @@ export function useGuestInformation(
   const isFillable = !isFilled && (wasGuest || isGuestEmpty(guest));
   const isFillDue = isSignedIn && !isProfilePending && isFillable && !isGuestEmpty(profile);
   /** As the profile has filled the form. */
-  const [filled, setFilled] = useState<GuestInformation>();
-  const isChanged = filled !== undefined && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(filled);
+  const [filled, setFilled] = useReducer((_: GuestInformation | null, latest: GuestInformation) => latest, null);
+  const isChanged = filled !== null && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(filled);
   const isRenewalDue = isSignedIn && !isProfilePending && isChanged && !isGuestEmpty(profile);
   useEffect(() => {
     if (!isFillDue && !isRenewalDue) return;
