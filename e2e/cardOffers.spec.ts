@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRate, tap, typeGuest } from './bookRoom';
+import { chooseRate, getField, tap, typeGuest } from './bookRoom';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 90_000 }); // from the first search to the application
@@ -35,6 +35,7 @@ test('whom the partner has refused is offered nothing', async ({ page }) => {
   await expect(getOffer(page)).toBeVisible();
   await page.getByTestId('booking-screen-last-name-text-field').getByRole('textbox').fill('Lindqvist');
   await page.getByTestId('booking-screen-first-name-text-field').getByRole('textbox').fill('Ada');
+  await getField(page, 'country').getByRole('combobox').selectOption('US');
   await page.getByTestId('booking-screen-email-text-field').getByRole('textbox').fill('ada@guests.example');
   await page.getByTestId('booking-screen-email-text-field').getByRole('textbox').blur();
   await expect(getOffer(page)).toBeHidden();

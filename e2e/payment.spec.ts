@@ -68,7 +68,7 @@ test("a company's account pays, also while the wallet is broken, which says so a
   await expect(getWallet(page).getByLabel('Card number')).toBeVisible();
 });
 
-test('the account opens its cards to be looked after, without offers over them, on a width of 320 points', async ({
+test('a card removed in the account pays for no booking; no offers lie over the cards, on a width of 320 points', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 800 });
@@ -76,10 +76,12 @@ test('the account opens its cards to be looked after, without offers over them, 
   await expect(getCard(page)).toContainText('Card ending in');
   await page.getByRole('button', { name: 'Cards of the account' }).click();
   await getWallet(page)
-    .getByRole('button', { name: /^Remove: .*4444/ })
+    .getByRole('button', { name: /^Remove: .*4242/ })
     .click();
-  await expect(getWallet(page).getByText('4444')).toHaveCount(0);
+  await expect(getWallet(page).getByText('4242')).toHaveCount(0);
   await expect(getWallet(page).getByText(/10% off/)).toBeHidden();
   const { violations } = await new AxeBuilder({ page }).exclude('iframe').disableRules('region').analyze();
   expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+  await page.getByTestId('go-back-button').click();
+  await expect(getCard(page)).toContainText('Card ending in 4444');
 });

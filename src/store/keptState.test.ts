@@ -9,7 +9,11 @@ jest.mock('@/platform/storage/openStore', () => ({
     const name = encryptionKey ? `${id} ${encryptionKey}` : id;
     const file = mockFiles.get(name) ?? new Map<string, string | boolean>();
     mockFiles.set(name, file);
-    return { getString: (key: string) => file.get(key), set: (key: string, value: string) => file.set(key, value) };
+    return {
+      getString: (key: string) => file.get(key),
+      set: (key: string, value: string) => file.set(key, value),
+      remove: (key: string) => file.delete(key),
+    };
   },
 }));
 jest.mock('@/platform/storage/discardStore', () => ({
@@ -183,8 +187,8 @@ test('after a restart exactly what is kept comes back', async () => {
   });
 
   const plain = JSON.stringify([...(mockFiles.get('app-storage') ?? [])]);
-  expect(plain).toContain('summer');
-  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929/);
+  expect(plain).toContain('distance');
+  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929|WISHLIST/);
   expect([...mockFiles.keys()]).toEqual(['app-storage', expect.stringMatching(/^secure-storage [0-9a-f]{32}$/)]);
 });
 
@@ -303,12 +307,13 @@ test.each<[string, string, Record<string, unknown>, object]>([
   expect((await launch()).store.getState()).toMatchObject(expected);
 });
 
-test('what an earlier version has left of a guest is removed', async () => {
-  leave('deeplink', { enrollmentOrigin: origin, lastActivityAt: 3 });
-  const { store, quit } = await launch();
-  await quit();
-  expect(store.getState().deeplink).toMatchObject({ enrollmentOrigin: null, lastActivityAt: 3 });
-  expect(JSON.stringify([...(mockFiles.get('app-storage') ?? [])])).not.toContain('Ada');
+test('what an earlier version has left of a guest is removed, but a link that waits still opens', async () => {
+  const pendingDestination = { screen: 'STAY', validatedParams: { email: 'ada@guests.example' }, createdAt: 5 };
+  leave('deeplink', { enrollmentOrigin: origin, pendingDestination });
+  await (await launch()).quit();
+  expect(mockFiles.get('app-storage')?.has('persist:deeplink')).toBe(false);
+  const { store } = await launch();
+  expect(store.getState().deeplink).toMatchObject({ enrollmentOrigin: null, pendingDestination });
 });
 
 test.each([

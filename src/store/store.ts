@@ -25,7 +25,7 @@ import { staysSlice } from './slices/staysSlice';
 import { surfaceIdSlice } from './slices/surfaceIdSlice';
 import { toastSlice } from './slices/toastSlice';
 import { tooltipSlice } from './slices/tooltipSlice';
-import { createStorageAdapter } from './storageAdapter';
+import { createStorageAdapter, type StorageAdapter } from './storageAdapter';
 
 const reducers = {
   alerts: alertsSlice.reducer,
@@ -65,10 +65,19 @@ let persistor: Persistor | undefined;
 export function configurePersistor(): Persistor {
   const plain = createStorageAdapter(appStorage);
   const encrypted = createStorageAdapter(getSecureStorage);
+  // Earlier versions kept links, with the guest's e-mail address and the stay's number, in the plain store.
+  const links: StorageAdapter = {
+    ...encrypted,
+    getItem: async (name) => {
+      const left = await plain.getItem(name);
+      await plain.removeItem(name);
+      return (await encrypted.getItem(name)) ?? left;
+    },
+  };
   persistor ??= persistState(store, [
     { key: 'root', storage: plain },
     { key: 'app', storage: plain },
-    { key: 'deeplink', storage: plain },
+    { key: 'deeplink', storage: links },
     { key: 'loyalty', storage: encrypted },
     { key: 'auth', storage: encrypted },
     { key: 'orders', storage: encrypted },

@@ -15,7 +15,7 @@ findWallet((wallet) => {
     if (typeof wallet.getPaymentMethod !== 'function') return;
     try {
       const method = await wallet.getPaymentMethod();
-      if (hasToken(method)) post('paymentMethod', method);
+      if (getToken(method)) post('paymentMethod', method);
     } catch (error) {
       console.error('getPaymentMethod error:', error);
     }

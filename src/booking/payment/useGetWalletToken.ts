@@ -20,6 +20,11 @@ const walletTokenQuery = queryOptions({
 /** The token that opens the member's wallet: null for guests, missing while there is none. */
 export function useGetWalletToken({ enabled = true } = {}) {
   const { isAuthenticated } = useAuthState();
-  const { data, isFetching } = useQuery({ ...walletTokenQuery, enabled: enabled && isAuthenticated });
-  return { token: isAuthenticated ? data : null, isLoading: isFetching };
+  const { data, isFetching, refetch } = useQuery({ ...walletTokenQuery, enabled: enabled && isAuthenticated });
+  return {
+    token: isAuthenticated ? data : null,
+    isLoading: isFetching,
+    hasFailed: isAuthenticated && !isFetching && !data,
+    retry: () => void refetch(),
+  };
 }

@@ -9,7 +9,7 @@ window.zandoroWalletScript = true;
 const post = (type, payload) => {
   try { window.ReactNativeWebView?.postMessage(JSON.stringify({ type, payload })); } catch {}
 };
-const hasToken = (method) => Boolean(method?.cc_token || method?.token);
+const getToken = (method) => method?.cc_token || method?.token || undefined;
 
 const findWallet = (use, giveUp, attempt = 0) => {
   const wallet = window.mycheck?.wallet;

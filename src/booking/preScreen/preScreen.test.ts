@@ -2,10 +2,14 @@ import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 
 import { useMemberData } from '@/auth/member/useMemberData';
 import { logout } from '@/auth/session/session';
+import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
+import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
 import type { CardOfferMapping } from '@/content/types';
 import { resetPreScreenCache } from '@/services/barclaysService';
 import { preScreenOffer } from '@/services/reservations/preScreenOffer';
 import type { PreScreenOfferResult } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
+import { setLanguage } from '@/store/slices/appSlice';
 import { clearPreScreenOutcome } from '@/store/slices/barclaysSlice';
 import { store } from '@/store/store';
 
@@ -96,10 +100,29 @@ test('whoever signs in is asked about anew, and a late answer about the guest is
   expect(getOutcome()).toBeNull();
 });
 
-test('who has a card of the partner isn’t asked about', async () => {
-  await signInAs(company, 'dina@guests.example');
+test.each([
+  ['who has a card of the partner', 'Dina'],
+  ['a member who lives elsewhere', 'Theo'],
+])('%s isn’t asked about', async (_who, firstName) => {
+  await signInAs(company, `${firstName.toLowerCase()}@guests.example`);
   const { getProfile } = await openBooking();
-  await waitFor(() => expect(getProfile().firstName).toBe('Dina'));
+  await waitFor(() => expect(getProfile().firstName).toBe(firstName));
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('nobody is asked about whom the booking offers no card: guests in German, and all where editors switched it off', async () => {
+  store.dispatch(setLanguage('de-de'));
+  const { leaveField } = await openBooking();
+  await leaveField(ada);
+  await act(async () => store.dispatch(setLanguage('en-us')));
+  const { queryKey } = getAppConfigQuery('local', 'en-us');
+  await act(async () =>
+    queryClient.setQueryData(queryKey, {
+      ...bundledAppConfig,
+      ABTest: { 'booking:barclays-credit-card-banner': false },
+    }),
+  );
+  await leaveField(ada);
   expect(ask).not.toHaveBeenCalled();
 });
 

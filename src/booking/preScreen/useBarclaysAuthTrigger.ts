@@ -12,6 +12,7 @@ import { clearPreScreenOutcome } from '@/store/slices/barclaysSlice';
 import { hasBarclaysCardOnFile } from './barclaysCards';
 import { buildPreScreenRequest } from './preScreenRequest';
 import { resolveBarclaysIpsMapping } from './resolveBarclaysIpsMapping';
+import { useIsCardOffered } from './useIsCardOffered';
 import { usePreScreenGuest } from './usePreScreenGuest';
 
 /** Nothing while anything is missing, and for who has one of the cards already. */
@@ -32,7 +33,8 @@ export function useBarclaysAuthTrigger({ memberProfile }: { memberProfile: Membe
   const { isAuthenticated, user } = useAuthState();
   const { data: content } = useGetCreditCardOfferMappings();
   const visitor = user?.membership_number ?? '';
-  const request = isAuthenticated ? getMemberRequest(memberProfile, content) : undefined;
+  const isOffered = useIsCardOffered(memberProfile);
+  const request = isAuthenticated && isOffered ? getMemberRequest(memberProfile, content) : undefined;
   const question = JSON.stringify({ visitor, request });
   const preScreenGuest = useEffectEvent(usePreScreenGuest());
 

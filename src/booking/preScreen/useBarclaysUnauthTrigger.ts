@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { useAuthState } from '@/auth/useAuthState';
 
 import { buildPreScreenRequest } from './preScreenRequest';
+import { useIsCardOffered } from './useIsCardOffered';
 import { usePreScreenGuest } from './usePreScreenGuest';
 
 /** The guest form as far as it is filled in. */
@@ -27,10 +28,11 @@ export const hasGuestInfoThreshold = (guest: GuestContactValues): boolean =>
 /** For guests who aren't signed in. The form may tell of each field that is left: the partner is asked once in a visit. */
 export function useBarclaysUnauthTrigger({ offerId }: { offerId: string }) {
   const { isAuthenticated } = useAuthState();
+  const isOffered = useIsCardOffered();
   const preScreenGuest = usePreScreenGuest();
   return {
     triggerPreScreenIfReady: (guest: GuestContactValues) => {
-      if (isAuthenticated || !offerId || !hasGuestInfoThreshold(guest)) return;
+      if (isAuthenticated || !isOffered || !offerId || !hasGuestInfoThreshold(guest)) return;
       const state = guest.state?.trim() === 'NA' ? '' : guest.state;
       const zip = guest.zip?.replaceAll(/\D/g, '');
       void preScreenGuest(buildPreScreenRequest(offerId, { ...guest, address: guest.address1, state, zip }));

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
+import * as browserSheet from '@/platform/browserSheet/browserSheet';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
@@ -35,6 +37,38 @@ test('a password stays behind when the page leads to another host', async () => 
   const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
   await act(async () => follow({ url: 'https://elsewhere.example/', isTopFrame: true }));
   expect(getShown().basicAuthCredential).toBeUndefined();
+});
+
+test.each([
+  ['tel:+12135550100', true, 'tel:+12135550100'],
+  ['tel:+12135550100', false, undefined],
+  ['https://ads.example/', false, undefined],
+])('%s, asked for by the page itself: %s, opens %s outside', async (url, isTopFrame, opened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const mayLoad = jest.fn(() => false);
+  await renderComponent(<ZANDWebView onShouldStartLoadWithRequest={mayLoad} source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  expect(follow({ url, isTopFrame })).toBe(false);
+  await act(async () => {});
+  expect(open.mock.calls.flat()).toEqual(opened ? [opened] : []);
+  expect(mayLoad).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
+  expect(getShown().originWhitelist).toEqual(['*']); // else the view opens it by itself
+});
+
+test.each([
+  ['https://www.zandoro.example/terms', 'over the app'],
+  ['mailto:help@zandoro.example', 'outside'],
+  ['http://zandoro.example/', undefined],
+  ['about:blank', undefined],
+  ['intent://pay', undefined],
+])('a link to %s that wants a window of its own opens %s, and the page stays', async (targetUrl, place) => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const openSheet = jest.spyOn(browserSheet, 'openBrowserSheet').mockReset().mockResolvedValue();
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  (getShown().onOpenWindow as (event: object) => void)({ nativeEvent: { targetUrl } });
+  expect(openSheet.mock.calls).toEqual(place === 'over the app' ? [[targetUrl]] : []);
+  expect(open.mock.calls).toEqual(place === 'outside' ? [[targetUrl]] : []);
 });
 
 const form = { uri: stage, headers: { a: 'b' }, body: 'c=d' };

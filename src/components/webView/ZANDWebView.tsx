@@ -14,6 +14,7 @@ export type ZANDWebViewProps = Pick<
   | 'onMessage'
   | 'onNavigationStateChange'
   | 'onShouldStartLoadWithRequest'
+  | 'onOpenWindow'
   | 'onError'
   | 'onHttpError'
   | 'onLoadEnd'

@@ -11,7 +11,12 @@ import { runDeepLinkPipeline } from './runDeepLinkPipeline';
 type Asker = typeof import('@/platform/redirects/askWithoutFollowing');
 
 let mockIsBrowser = false;
-jest.mock('expo/fetch', () => ({ fetch: (address: string, options: RequestInit) => fetch(address, options) }));
+jest.mock('expo/fetch', () => ({
+  fetch: async (address: string, options: RequestInit) => {
+    if (options.credentials !== 'omit') throw new Error("The member's tokens would go along as cookies");
+    return fetch(address, options);
+  },
+}));
 jest.mock('@/platform/redirects/askWithoutFollowing', () => {
   const phone = jest.requireActual<Asker>('@/platform/redirects/askWithoutFollowing');
   const browser = jest.requireActual<Asker>('@/platform/redirects/askWithoutFollowing.web');

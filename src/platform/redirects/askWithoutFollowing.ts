@@ -2,8 +2,11 @@ import { fetch } from 'expo/fetch';
 
 import type { UnfollowedAnswer } from './types';
 
-/** Asks for an address without going on to where it leads. React Native's own `fetch` always goes on. */
+/**
+ * Asks for an address without going on to where it leads. React Native's own `fetch` always goes on. The app's cookies, a
+ * member's tokens among them, are for the company's pages only, not for who counts clicks.
+ */
 export async function askWithoutFollowing(address: string, signal: AbortSignal): Promise<UnfollowedAnswer> {
-  const { status, headers } = await fetch(address, { redirect: 'manual', signal });
+  const { status, headers } = await fetch(address, { credentials: 'omit', redirect: 'manual', signal });
   return { status, location: headers.get('Location') };
 }

@@ -1,11 +1,27 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
+import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
+import { canOpenUrl, openUrl } from '@/platform/links/links';
+
 import { findCredential } from './findCredential';
-import { getSafeOrigins, isSafeAddress } from './safeAddresses';
+import { matchesOrigin } from './matchesOrigin';
+import { isSafeAddress } from './safeAddresses';
 import type { WebViewProps } from './types';
 
 const blank = { html: '' };
+/** The view itself would open what its list refuses, whichever frame asks. */
+const everything = ['*'];
+
+/** Such links ask nobody else: neither the list of origins nor the screen. */
+async function openOverApp(url: string): Promise<void> {
+  if (/^(tel|mailto):/i.test(url)) await openUrl(url);
+  else if (url !== 'about:blank' && isSafeAddress(url)) await openBrowserSheet(url);
+}
+
+async function openOutside(address: string): Promise<void> {
+  if (await canOpenUrl(address)) await openUrl(address);
+}
 
 /** The phone's web view, with the settings that every page of the app needs. */
 export function WebView({
@@ -16,6 +32,7 @@ export function WebView({
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
   onContentProcessDidTerminate,
+  onOpenWindow = (url) => void openOverApp(url).catch(() => undefined),
   isUnseen: _isUnseen,
   ...props
 }: WebViewProps) {
@@ -46,13 +63,19 @@ export function WebView({
         setAddress(page.url);
         onNavigationStateChange?.(page);
       }}
+      onOpenWindow={({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl)}
       onRenderProcessGone={onContentProcessDidTerminate}
       onShouldStartLoadWithRequest={(request) => {
+        if (!matchesOrigin(originWhitelist, request.url)) {
+          // A frame, such as an advertisement's, would start calls and messages that nobody has asked for.
+          if (request.isTopFrame) openOutside(request.url).catch(() => undefined);
+          return false;
+        }
         const isAllowed = onShouldStartLoadWithRequest?.(request) ?? true;
         if (isAllowed && request.isTopFrame) setAddress(request.url);
         return isAllowed;
       }}
-      originWhitelist={originWhitelist.flatMap((pattern) => (pattern === '*' ? getSafeOrigins() : pattern))}
+      originWhitelist={everything}
       ref={view}
       source={'html' in source || isSafeAddress(source.uri) ? source : blank}
       webviewDebuggingEnabled={false}

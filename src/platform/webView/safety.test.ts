@@ -1,8 +1,8 @@
 import { findCredential } from './findCredential';
-import { matchesOrigin } from './frame/originPatterns';
 import { writeBridge } from './frame/bridge';
 import { writePage } from './frame/writePage';
-import { getSafeOrigins, isSafeAddress } from './safeAddresses';
+import { matchesOrigin } from './matchesOrigin';
+import { isSafeAddress } from './safeAddresses';
 
 const credentials = [
   { host: 'stage.hotel.example', username: 'hotel', password: 'a' },
@@ -37,9 +37,9 @@ test.each([
 });
 
 test.each([
-  [getSafeOrigins(), 'https://anywhere.example/x', true],
-  [getSafeOrigins(), 'http://anywhere.example/x', false],
-  [getSafeOrigins(), 'tel:+12135550100', false],
+  [['*'], 'https://anywhere.example/x', true],
+  [['*'], 'http://anywhere.example/x', false],
+  [['*'], 'tel:+12135550100', false],
   [['about:blank'], 'https://hotel.example/', false],
   [['https://*.hotel.example'], 'https://www.hotel.example/rooms', true],
   [['https://*.hotel.example'], 'https://www-hotel.example/rooms', false],

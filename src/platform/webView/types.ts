@@ -38,7 +38,10 @@ export interface WebViewProps {
   source: WebViewSource;
   /** Each is given to its own host only, and only while a page of that host is open. */
   basicAuthCredentials?: BasicAuthCredential[];
-  /** Patterns such as "https://*". What matches none is handed to the operating system. "*" is every safe origin. */
+  /**
+   * Patterns such as "https://*". What matches none is handed to the operating system, if it isn't a frame that asks. "*" is
+   * every safe origin.
+   */
   originWhitelist?: string[];
   /** Shares the app's cookies. Browsers always do. */
   sharedCookiesEnabled?: boolean;
@@ -51,6 +54,8 @@ export interface WebViewProps {
   onNavigationStateChange?: (page: WebViewPage) => void;
   /** Frames within the page ask too, on iPhones. */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
+  /** A link in the page wants a window of its own. Without this it opens over the app, and the page stays as it is. */
+  onOpenWindow?: (url: string) => void;
   onLoad?: (event: WebViewEvent<{ url: string }>) => void;
   /** The end of each load, failed ones included. */
   onLoadEnd?: () => void;

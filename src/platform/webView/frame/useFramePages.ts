@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openUrl } from '@/platform/links/links';
 import { makeUuid } from '@/platform/random/random';
 
-import { getSafeOrigins, isSafeAddress } from '../safeAddresses';
+import { matchesOrigin } from '../matchesOrigin';
+import { isSafeAddress } from '../safeAddresses';
 import type { WebViewProps, WebViewSource } from '../types';
 import { type PageStorage, type StorageArea, writeBridge } from './bridge';
 import { type FetchedPage, fetchPage } from './fetchPage';
-import { matchesOrigin } from './originPatterns';
 import { writePage } from './writePage';
 
 export interface FramePage {
@@ -54,8 +54,7 @@ export function useFramePages(props: WebViewProps) {
 
   /** A link or form of the page: it may lead on within the frame, out of it, or nowhere. */
   const follow = (next: Extract<WebViewSource, { uri: string }>) => {
-    const patterns = originWhitelist.flatMap((pattern) => (pattern === '*' ? getSafeOrigins() : pattern));
-    if (!matchesOrigin(patterns, next.uri)) void openUrl(next.uri);
+    if (!matchesOrigin(originWhitelist, next.uri)) void openUrl(next.uri);
     else if (onShouldStartLoadWithRequest?.({ url: next.uri }) ?? true) open(next);
   };
 

@@ -32,14 +32,16 @@ afterEach(async () => {
   store.dispatch(clearAppliedCardCpcCodes());
 });
 
-test('only the word of this very application counts, and it leads back one screen however often it is said', async () => {
+test('the page stays with the company and the bank; only the word of this very application counts, and it leads back one screen however often it is said', async () => {
   await renderScreen(BarclaysApplyWebViewScreen, Screens.BarclaysApplyWebView, params, [Screens.Booking]);
   await act(async () => rootNavigationRef.reset({ routes: [{ name: Screens.Booking }, { name: Screens.Booking }] }));
   await act(async () => rootNavigationRef.navigate(Screens.BarclaysApplyWebView, params));
   await say('creditCardOfferApplication:return');
   await say({ type: 'creditCardOfferApplication:return', stateId: 's0' });
   expect(getApplied()).toEqual([]);
-  const { onMessage } = webPage.props;
+  const { onMessage, onShouldStartLoadWithRequest: mayLoad } = webPage.props;
+  const url = 'https://captcha.example/';
+  expect([mayLoad?.({ url, isTopFrame: false }), mayLoad?.({ url, isTopFrame: true })]).toEqual([true, false]);
   const data = JSON.stringify({ type: 'creditCardOfferApplication:return', stateId: 's1' });
   await act(async () => {
     onMessage?.({ nativeEvent: { url: bridgeUrl, data } });

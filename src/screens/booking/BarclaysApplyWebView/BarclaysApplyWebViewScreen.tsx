@@ -24,7 +24,7 @@ export function BarclaysApplyWebViewScreen() {
         onError={application.handleFailure}
         onLoadEnd={application.handleLoadEnd}
         onMessage={application.handleMessage}
-        onShouldStartLoadWithRequest={({ url }) => isApplicationAddress(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || isApplicationAddress(url)}
         ref={page}
         sharedCookiesEnabled
         source={{ uri: bridgeUrl }}

@@ -142,7 +142,7 @@ test('leaving the form stores what was typed a moment ago', async () => {
   expect(getGuest()?.email).toBe('ada@guests.example');
 });
 
-test('the card partner is asked about a guest as soon as nothing that was typed is wrong', async () => {
+test('the card partner is asked about a guest from its country as soon as nothing that was typed is wrong', async () => {
   const ask = jest.spyOn(barclaysService, 'preScreenOffer');
   await open();
   await screen.findByText('Earn 30,000 bonus points');
@@ -154,6 +154,9 @@ test('the card partner is asked about a guest as soon as nothing that was typed 
   expect(ask).not.toHaveBeenCalled();
   await type('Address', '12 Maple Avenue');
   await leave('Address');
+  await pickCountry('DE');
+  expect(ask).not.toHaveBeenCalled();
+  await pickCountry('US');
   await waitFor(() => expect(screen.getByText("You've been Pre-Selected!")).toBeVisible());
   expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -70,15 +70,13 @@ export function BookingScreen() {
             </View>
           </ScrollView>
           <BookNowButton
-            ccToken={payment?.ccToken}
+            {...(payment ?? { paymentMethodType: 'creditCard' })}
             corviaAutoRenewalConsentAccepted={guest.guestInformation?.corviaAutoRenewalConsent}
             corviaAutoRenewalConsentRequired={isSubscribing && !isInstantHold}
-            directBillAccountNumber={payment?.directBillAccountNumber}
             isConfirmationLoading={bookNow.isLoading || bookNow.isLookingUp}
             isFormValid={guest.isFormValid}
             isInstantHold={isInstantHold}
             onPress={press}
-            paymentMethodType={payment?.paymentMethodType ?? 'creditCard'}
             requireCorviaTerms={isSubscribing && !isInstantHold}
           />
         </AboveKeyboard>

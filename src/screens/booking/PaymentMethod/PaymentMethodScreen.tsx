@@ -34,7 +34,13 @@ export function PaymentMethodScreen() {
           testID={PaymentMethodScreenIds.creditCardRadio}
           title={t('paymentMethod.creditCardTitle')}
         >
-          <WalletBox address={screen.walletUrl} onMessage={screen.handleWalletMessage} script={screen.pageScript} />
+          <WalletBox
+            address={screen.walletUrl}
+            hasNoWallet={screen.hasNoWallet}
+            onMessage={screen.handleWalletMessage}
+            onRetry={screen.retryWallet}
+            script={screen.pageScript}
+          />
         </Method>
         <ZANDDivider />
         <Method
@@ -67,7 +73,7 @@ export function PaymentMethodScreen() {
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, theme.spacing.md) }]}>
         <ZANDButton
-          disabled={!screen.isCardReady}
+          disabled={!screen.isReady}
           label={t('paymentMethod.update')}
           onPress={screen.handleContinue}
           style={styles.update}

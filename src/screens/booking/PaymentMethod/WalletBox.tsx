@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAuthState } from '@/auth/useAuthState';
 import type { WalletMessage } from '@/booking/payment/walletMessages';
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
@@ -16,20 +17,31 @@ const FAILED_MS = 30_000;
 interface WalletBoxProps {
   /** Nothing while it isn't known yet. */
   address: string | undefined;
+  /** It never will be. */
+  hasNoWallet: boolean;
   script: string;
   onMessage: (message: WalletMessage) => void;
+  onRetry: () => void;
 }
 
 type WalletState = 'loading' | 'slow' | 'shown' | 'failed';
 
 /** The wallet's page from the first moment to the typed card, with a word on whatever keeps it away. */
-export function WalletBox(props: WalletBoxProps) {
+export function WalletBox({ onRetry, ...props }: WalletBoxProps) {
   const [attempt, setAttempt] = useState(0);
-  return <WalletAttempt key={`${attempt} ${props.address}`} {...props} onRetry={() => setAttempt(attempt + 1)} />;
+  const { isAuthenticated } = useAuthState();
+  const retry = () => {
+    onRetry();
+    setAttempt(attempt + 1);
+  };
+  return <WalletAttempt key={`${attempt} ${isAuthenticated}`} {...props} onRetry={retry} />;
 }
 
-function WalletAttempt({ address, script, onMessage, onRetry }: WalletBoxProps & { onRetry: () => void }) {
+function WalletAttempt({ address: latest, hasNoWallet, script, onMessage, onRetry }: WalletBoxProps) {
   const { t } = useLocale();
+  // A later address would load the page anew, and with it would go the card that the guest is typing.
+  const [address, setAddress] = useState(latest);
+  if (!address && latest) setAddress(latest);
   const [state, setState] = useState<WalletState>('loading');
   const isWaiting = state === 'loading' || state === 'slow';
 
@@ -48,7 +60,7 @@ function WalletAttempt({ address, script, onMessage, onRetry }: WalletBoxProps &
     onMessage(message);
   };
 
-  if (state === 'failed') {
+  if (state === 'failed' || hasNoWallet) {
     return (
       <View style={styles.box}>
         <TroubleMessage
@@ -61,9 +73,9 @@ function WalletAttempt({ address, script, onMessage, onRetry }: WalletBoxProps &
   }
   return (
     <View style={styles.box}>
-      {Boolean(address) && (
+      {address && (
         <WalletPage
-          address={address ?? ''}
+          address={address}
           isUnseen={isWaiting}
           onFailure={() => setState('failed')}
           onMessage={handleMessage}

@@ -5,9 +5,9 @@ interface WalletBootstrap {
 }
 
 /**
- * Reports each card that the guest chooses or types. It asks the wallet again and again, for the page may take over the
- * wallet's events at any time. A typed card becomes one only when its form is submitted: that is done once the guest has
- * paused, so that no half of a name goes along.
+ * Reports each card that the guest chooses, types or removes. It asks the wallet again and again, for the page may take
+ * over the wallet's events at any time. A typed card becomes one only when its form is submitted: that is done once the
+ * guest has paused, so that no half of a name goes along.
  */
 export const buildPaymentMethodWalletBootstrapScript = ({
   acceptedCards,
@@ -19,25 +19,37 @@ const fetchCard = async (attempt = 1) => {
   if (!canAsk()) return;
   try {
     const method = await wallet.getPaymentMethod();
-    if (hasToken(method)) post('paymentMethod', method);
+    if (getToken(method)) post('paymentMethod', method);
   } catch {
     if (attempt < 6) setTimeout(fetchCard, 1000, attempt + 1);
   }
 };
 
-let ticks = 0;
 let lastToken;
-setInterval(async () => {
-  ticks += 1;
-  if ((ticks > 40 && ticks % 4 !== 0) || !canAsk()) return;
+let pickedToken;
+const look = async () => {
+  if (!canAsk()) return;
   try {
     const method = await wallet.getPaymentMethod();
-    const token = method?.cc_token || method?.token;
-    if (!token || token === lastToken) return;
+    const token = getToken(method);
+    if (token === lastToken) return;
+    // The wallet tells of each card that is picked. If another took its place unpicked, or none, it was removed.
+    if (lastToken && token !== pickedToken) post('cardRemoved', lastToken);
     lastToken = token;
     post('paymentMethod', method);
   } catch {}
+};
+let ticks = 0;
+setInterval(() => {
+  ticks += 1;
+  if (ticks <= 40 || ticks % 4 === 0) look();
 }, 1500);
+// Whoever removes a card may leave the page at once.
+let looking;
+new MutationObserver(() => {
+  clearTimeout(looking);
+  looking = setTimeout(look, 200);
+}).observe(document.body, { childList: true, subtree: true });
 
 let lastTyped;
 const submitting = setInterval(async () => {
@@ -80,6 +92,7 @@ wallet.on('formReady', (status) => {
   setAccepted();
 });
 wallet.on('cardTokenReceived', (data) => {
+  pickedToken = getToken(data);
   post('cardTokenReceived', data);
   fetchCard();
 });

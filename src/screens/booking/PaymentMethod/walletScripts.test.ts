@@ -32,13 +32,20 @@ function openPage(script: string, { hasWallet = true } = {}) {
     querySelector: () => null,
     querySelectorAll: (selector: string) => (selector === 'input' ? inputs : []),
   };
+  let redraw: (() => void) | undefined;
+  class MutationObserver {
+    constructor(onChange: () => void) {
+      redraw = onChange;
+    }
+    observe() {}
+  }
   // oxlint-disable-next-line no-implied-eval, no-new-func -- this is how a page gets it
-  const run = new Function('window', 'document', 'console', script);
-  const load = () => run(page, document, {});
+  const run = new Function('window', 'document', 'console', 'MutationObserver', script);
+  const load = () => run(page, document, {}, MutationObserver);
   load();
   const listTokens = () =>
     said.filter(({ type }) => type === 'paymentMethod').map(({ payload }) => (payload as { token: string }).token);
-  return { said, wallet, ownHandler, inputs, load, listTokens };
+  return { said, wallet, ownHandler, inputs, load, listTokens, redraw: () => redraw?.() };
 }
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -57,7 +64,7 @@ test.each([
 });
 
 test('each chosen card is reported once, however often the page says that it has loaded', async () => {
-  const { wallet, load, listTokens } = openPage(bookingPage);
+  const { wallet, load, listTokens, redraw } = openPage(bookingPage);
   load();
   wallet.getPaymentMethod.mockResolvedValue({ token: 'first' });
   await wait(30_000);
@@ -70,6 +77,28 @@ test('each chosen card is reported once, however often the page says that it has
   expect(wallet.getPaymentMethod).not.toHaveBeenCalled();
   await wait(1500);
   expect(wallet.getPaymentMethod).toHaveBeenCalledTimes(1);
+  // Whatever changes on the page is looked at soon: the guest may be about to leave.
+  wallet.getPaymentMethod.mockResolvedValue({ token: 'third' });
+  redraw();
+  await wait(200);
+  expect(listTokens()).toEqual(['first', 'second', 'third']);
+});
+
+test('a card that gives way without another being picked was removed, also the last one', async () => {
+  const { said, wallet } = openPage(bookingPage);
+  const hold = async (token?: string) => {
+    wallet.getPaymentMethod.mockResolvedValue(token ? { token } : null);
+    await wait(1500);
+  };
+  await hold();
+  await hold('first');
+  wallet.events.cardTokenReceived?.({ cc_token: 'second' });
+  await hold('second');
+  await hold('first');
+  await hold();
+  await hold();
+  expect(said.filter(({ type }) => type === 'cardRemoved').map(({ payload }) => payload)).toEqual(['second', 'first']);
+  expect(said.at(-1)).toEqual({ type: 'paymentMethod', payload: null });
 });
 
 test('a card is submitted once it is typed to its end, and never after one was taken', async () => {

@@ -1,5 +1,6 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
 
+import { logout } from '@/auth/session/session';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -13,6 +14,7 @@ import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../jest/renderScreen';
+import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
 import { emitCheckInRefresh } from '../shared/checkInRefresh';
 import { InStaysScreen } from './InStaysScreen';
@@ -45,7 +47,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   ...jest.requireActual<object>('../../../../jest/FakeSheet'),
 }));
 
-connectToCompany();
+const company = connectToCompany();
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 const findSent = (block: string) =>
   sendEvent.mock.calls.flatMap(([data]) => (data[block] ?? []) as Record<string, unknown>[]);
@@ -76,6 +78,7 @@ const open = (checkIn: number, checkOut: number) =>
 const offers = { hasMobileKeyRequest: true, hasTipping: true, chatChannels: { sms: {} }, checkInTime: '1500' };
 const checkedIn = { submittedAt: '2026-05-03T15:00:00Z' };
 const [waiting, active] = [{ isActivated: false }, { isActivated: true }];
+const withKey = { checkIn: checkedIn, keys: [waiting, active] };
 
 beforeEach(() => {
   for (const level of ['error', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
@@ -85,6 +88,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await cleanupAsync();
+  await logout();
   jest.useRealTimers();
 });
 
@@ -104,6 +108,7 @@ const readHub = () => {
   ];
 };
 
+const signIn = () => signInAs(company, 'greta@guests.example');
 const atDesk = "You're Checked In!: Head to the front desk when you arrive.";
 
 test.each([
@@ -111,20 +116,15 @@ test.each([
   ['tomorrow', 5, 8, {}, ['Upcoming Stay in 1 Day!', 'days', 'Check In Now']],
   ['since yesterday', 3, 8, {}, ['Enjoy your stay!', 'days', 'Check In Now']],
   ['checked in', 3, 8, { checkIn: checkedIn }, ['Enjoy your stay!', 'days', atDesk]],
+  ["checked in, and open to whoever knows the stay's number", 3, 8, withKey, ['Enjoy your stay!', 'days', atDesk]],
   [
     'key waiting',
     3,
     8,
-    { checkIn: checkedIn, keys: [waiting] },
+    { checkIn: checkedIn, keys: [waiting], isMember: true },
     ['Enjoy your stay!', 'days', 'Digital Key: Activate your room key'],
   ],
-  [
-    'key active',
-    3,
-    8,
-    { checkIn: checkedIn, keys: [waiting, active] },
-    ['Enjoy your stay!', 'days', 'Digital Key: Use your room key'],
-  ],
+  ['key active', 3, 8, { ...withKey, isMember: true }, ['Enjoy your stay!', 'days', 'Digital Key: Use your room key']],
   ['last day', 3, 4, { checkIn: checkedIn }, ['Time to Checkout!', 'Checkout from your phone: Today, 11:00 AM', null]],
   [
     'checked out',
@@ -135,11 +135,13 @@ test.each([
   ],
 ])('a guest whose stay is %s sees what comes next', async (_name, checkIn, checkOut, known, expected) => {
   Object.assign(mockVendor, known);
+  if ('isMember' in known) await signIn();
   await open(checkIn, checkOut);
   await waitFor(() => expect(readHub()).toEqual(expected));
 });
 
 test('the hub moves on with the check-in, and each step opens the right page', async () => {
+  await signIn();
   jest.mocked(requestCameraPermission).mockResolvedValueOnce('blocked');
   await open(3, 8);
   await press('Check In Now');

@@ -51,7 +51,7 @@ const say = (event: string, payload = {}, url = `${site}/mfa-confirmation`) =>
   act(async () => webPage.props.onMessage?.({ nativeEvent: { url, data: JSON.stringify({ event, payload }) } }));
 const load = (page: string) =>
   act(async () => {
-    const url = `${site}/${page}`;
+    const url = new URL(page, `${site}/`).href;
     webPage.props.onNavigationStateChange?.({ url, title: '', loading: false, canGoBack: false });
     webPage.props.onLoad?.({ nativeEvent: { url } });
   });
@@ -78,6 +78,19 @@ test('the page gets its context once for each time that it is ready, or unasked 
   await wait(60_000);
   expect(webPage.postMessage).toHaveBeenCalledTimes(3);
   expect(JSON.parse(webPage.postMessage.mock.lastCall?.[0] as string)).toEqual({ payload: context });
+});
+
+test('another page never gets the context; the company’s does once it is back', async () => {
+  await openScreen();
+  await load('mfa-confirmation');
+  await load('https://museum.example/');
+  const url = `${site}/mfa-confirmation`; // it begins to load while the other still shows
+  await act(async () => webPage.props.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack: true }));
+  await wait(60_000);
+  expect(webPage.postMessage).not.toHaveBeenCalled();
+  await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).toHaveBeenCalledTimes(1);
 });
 
 test('a page that does not come is loaded again three times', async () => {

@@ -6,8 +6,11 @@ import { type MfaWebViewParams, writeContext } from './pageMessages';
 
 const FALLBACK_MS = 5000;
 
-/** Gives the page its context whenever it says that it is ready, and once unasked when it says nothing. */
-export function useMfaContext(webView: RefObject<WebViewHandle | null>, params: MfaWebViewParams, isLoaded: boolean) {
+/**
+ * Gives the page its context whenever it says that it is ready, and once unasked when it says nothing. That proves the
+ * member's number, so nothing goes out unasked unless the company's own page is `isShown`.
+ */
+export function useMfaContext(webView: RefObject<WebViewHandle | null>, params: MfaWebViewParams, isShown: boolean) {
   const [hasAnswered, setHasAnswered] = useState(false);
   const hasSentUnasked = useRef(false);
   const send = () => webView.current?.postMessage(writeContext(params));
@@ -18,10 +21,10 @@ export function useMfaContext(webView: RefObject<WebViewHandle | null>, params: 
     send();
   });
   useEffect(() => {
-    if (!isLoaded || hasAnswered) return;
+    if (!isShown || hasAnswered) return;
     const timer = setTimeout(() => sendUnasked(), FALLBACK_MS);
     return () => clearTimeout(timer);
-  }, [hasAnswered, isLoaded]);
+  }, [hasAnswered, isShown]);
 
   return {
     handleReady: () => {

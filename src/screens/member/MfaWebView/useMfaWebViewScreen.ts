@@ -39,9 +39,11 @@ export function useMfaWebViewScreen() {
   const basicAuthCredentials = useCredentialsByHost();
   const webviewRef = useRef<WebViewHandle>(null);
   const [address, setAddress] = useState('');
+  const [isOwnPageShown, setIsOwnPageShown] = useState(false);
+  const isOwn = (url: string) => getHost(url) === getHost(endpoint);
 
-  const { isWebViewLoaded, handleWebViewLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
-  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isWebViewLoaded);
+  const { isWebViewLoaded, noteLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
+  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isWebViewLoaded && isOwnPageShown);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);
 
@@ -59,13 +61,19 @@ export function useMfaWebViewScreen() {
 
   /** Only the company's own pages are heard: a message may carry a session. */
   const handleWebViewMessage = ({ nativeEvent: { url, data } }: WebViewEvent<{ url: string; data: string }>) => {
-    if (getHost(url) !== getHost(endpoint)) return;
+    if (!isOwn(url)) return;
     const message = readPageMessage(data);
     if (message && Object.hasOwn(handlers, message.event)) handlers[message.event]?.(message.payload);
   };
 
+  const handleWebViewLoad = ({ nativeEvent: { url } }: WebViewEvent<{ url: string }>) => {
+    noteLoad();
+    setIsOwnPageShown(isOwn(url));
+  };
+
   const handleWebViewNavigationStateChange = ({ url, loading }: WebViewPage) => {
     setAddress(url);
+    if (!isOwn(url)) setIsOwnPageShown(false);
     if (loading || !url.includes('confirmation-page')) return;
     navigation.setOptions({ title: t('enrollment.webView.profileSetupNavTitle') });
     webviewRef.current?.injectJavaScript(confirmationNavigationScript);

@@ -34,5 +34,5 @@ export function useReloads(webviewRef: RefObject<WebViewHandle | null>) {
     setIsWebViewLoaded(false);
     webviewRef.current?.reload();
   };
-  return { isWebViewLoaded, handleWebViewLoad: () => setIsWebViewLoaded(true), handleContentProcessDidTerminate };
+  return { isWebViewLoaded, noteLoad: () => setIsWebViewLoaded(true), handleContentProcessDidTerminate };
 }

@@ -9,10 +9,7 @@ import {
 } from '@/store/slices/bookingSlice';
 import type { PaymentMethodDisplay } from '@/store/types/guest';
 
-export interface BookNowConditions extends Pick<
-  PaymentMethodDisplay,
-  'ccToken' | 'paymentMethodType' | 'directBillAccountNumber'
-> {
+export interface BookNowConditions extends PaymentMethodDisplay {
   isFormValid: boolean;
   corviaAutoRenewalConsentRequired?: boolean;
   corviaAutoRenewalConsentAccepted?: boolean;

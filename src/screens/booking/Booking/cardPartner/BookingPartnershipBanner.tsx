@@ -30,7 +30,6 @@ export function BookingPartnershipBanner({ banner, isAuthenticated, ...props }: 
   return (
     <BarclaysCreditCardBanner
       card={offer?.mapping}
-      isAuthenticated={isAuthenticated}
       onPress={kind === 'upsell' ? onApplyUpsell : onOpenBarclaysOffer}
       state={variants[kind]}
     />

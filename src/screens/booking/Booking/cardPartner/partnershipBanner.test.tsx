@@ -1,6 +1,7 @@
 import { act, cleanupAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { isBarclaysFlagEnabled } from '@/booking/preScreen/isBarclaysFlagEnabled';
 import { contentService } from '@/content/contentService';
 import type { CardOfferMapping } from '@/content/types';
 import { Screens } from '@/navigation/screens';
@@ -20,7 +21,6 @@ import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { CardPartnerOffer } from './CardPartnerOffer';
-import { isBarclaysFlagEnabled } from './isBarclaysFlagEnabled';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual<object>('@gorhom/bottom-sheet/mock'));
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

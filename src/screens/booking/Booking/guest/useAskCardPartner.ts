@@ -7,7 +7,10 @@ import type { GuestForm } from '@/store/types/guest';
 
 const askedFields = ['firstName', 'lastName', 'email', 'address', 'city', 'stateProvince', 'zipCode'] as const;
 
-/** Asks the card partner about a guest as soon as the form says who that is. To be told of each field that is left. */
+/**
+ * Asks the card partner about a guest as soon as the form says who that is, and that they live where the card is offered. To
+ * be told of each field that is left.
+ */
 export function useAskCardPartner({ getFieldState, getValues, trigger }: UseFormReturn<GuestForm>) {
   const { data } = useGetCreditCardOfferMappings();
   const { triggerPreScreenIfReady } = useBarclaysUnauthTrigger({
@@ -17,6 +20,6 @@ export function useAskCardPartner({ getFieldState, getValues, trigger }: UseForm
     await trigger(left);
     if (askedFields.some((field) => getFieldState(field).error)) return;
     const { address: address1, stateProvince: state, zipCode: zip, ...guest } = getValues();
-    triggerPreScreenIfReady({ ...guest, address1, state, zip });
+    if (guest.country === 'US') triggerPreScreenIfReady({ ...guest, address1, state, zip });
   };
 }

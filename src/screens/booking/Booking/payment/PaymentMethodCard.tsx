@@ -6,44 +6,46 @@ import { theme } from '@/components/theme/theme';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDSkeleton } from '@/components/ZANDSkeleton/ZANDSkeleton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { useLocale } from '@/content/useLocale';
+import { type Translate, useLocale } from '@/content/useLocale';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
 import type { PaymentMethodDisplay } from '@/store/types/guest';
 
-interface PaymentMethodCardProps extends Pick<
-  PaymentMethodDisplay,
-  'lastDigits' | 'cardTypeAsset' | 'directBillAccountNumber'
-> {
-  paymentMethodType?: PaymentMethodDisplay['paymentMethodType'];
+interface PaymentMethodCardProps extends Partial<PaymentMethodDisplay> {
   onPress: () => void;
 }
 
+/** What the row tells of each way to pay; nothing while that lacks its card or number. */
+const descriptions = {
+  creditCard: ({ lastDigits, cardTypeAsset = '' }, t) =>
+    lastDigits && {
+      picture: cardList[cardTypeAsset],
+      title: t('paymentMethod.paymentTitle'),
+      text: t('paymentMethod.lastDigits', { lastDigits }),
+    },
+  zandoroDirect: ({ directBillAccountNumber }, t) =>
+    directBillAccountNumber && {
+      picture: undefined,
+      title: t('paymentMethod.zandoroDirectTitle'),
+      text: directBillAccountNumber,
+    },
+} satisfies Record<
+  PaymentMethodDisplay['paymentMethodType'],
+  (method: Partial<PaymentMethodDisplay>, t: Translate) => unknown
+>;
+
 /** How the booking is paid, and the way to pay otherwise. */
-export function PaymentMethodCard({
-  onPress,
-  lastDigits,
-  cardTypeAsset = '',
-  paymentMethodType = 'creditCard',
-  directBillAccountNumber,
-}: PaymentMethodCardProps) {
+export function PaymentMethodCard({ onPress, paymentMethodType = 'creditCard', ...method }: PaymentMethodCardProps) {
   const { t } = useLocale();
-  const isDirectBill = paymentMethodType === 'zandoroDirect' && Boolean(directBillAccountNumber);
-  const isChosen = isDirectBill || Boolean(lastDigits);
+  const chosen = descriptions[paymentMethodType](method, t);
   return (
     <View style={styles.column} testID={BookingIds.paymentMethodCard}>
-      <Pressable accessibilityRole="button" onPress={onPress} style={[styles.row, isChosen && styles.chosen]}>
-        {isChosen ? (
+      <Pressable accessibilityRole="button" onPress={onPress} style={[styles.row, chosen && styles.chosen]}>
+        {chosen ? (
           <>
-            {!isDirectBill && (
-              <ZANDImage contentFit="contain" source={cardList[cardTypeAsset]} style={styles.picture} />
-            )}
+            {chosen.picture && <ZANDImage contentFit="contain" source={chosen.picture} style={styles.picture} />}
             <View style={styles.texts}>
-              <ZANDText style={styles.label}>
-                {t(isDirectBill ? 'paymentMethod.zandoroDirectTitle' : 'paymentMethod.paymentTitle')}
-              </ZANDText>
-              <ZANDText style={styles.text}>
-                {isDirectBill ? directBillAccountNumber : t('paymentMethod.lastDigits', { lastDigits })}
-              </ZANDText>
+              <ZANDText style={styles.label}>{chosen.title}</ZANDText>
+              <ZANDText style={styles.text}>{chosen.text}</ZANDText>
             </View>
             <ZANDText style={styles.change}>{t('paymentMethod.changePaymentMethod')}</ZANDText>
           </>

@@ -10,6 +10,7 @@ import {
   selectPaymentMethodDisplay,
   setPaymentMethodDisplay,
 } from '@/store/slices/bookingSlice';
+import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
@@ -100,6 +101,23 @@ test('a silent wallet holds the guest up for 5 seconds after it has loaded, and 
   expect(screen.getByText('wallet')).toBeOnTheScreen();
   await wait(25_000);
   expect(screen.queryByText('wallet')).toBeNull();
+});
+
+test('a silent token service holds the guest up for 5 seconds, and what comes late still finds the card', async () => {
+  const trouble = { path: '/ZORServices/loyalty/V4/member/mycheckWidgetToken', kind: 'slow', delayMs: 20_000 };
+  const headers = { 'Content-Type': 'application/json' };
+  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify(trouble) });
+  queryClient.clear();
+  await open();
+  expect(screen.getByText('loading')).toBeOnTheScreen();
+  await wait(5000);
+  expect(screen.getByText('none')).toBeOnTheScreen();
+  await wait(15_000);
+  expect(screen.getByText('wallet')).toBeOnTheScreen();
+  expect(screen.getByText('none')).toBeOnTheScreen();
+  await say('paymentMethod', visa);
+  expect(screen.getByText('4242')).toBeOnTheScreen();
+  await company.request('/mock/trouble', { method: 'DELETE' });
 });
 
 test('a hold needs no card: the wallet stays closed', async () => {

@@ -10,7 +10,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { selectPaymentMethodDisplay } from '@/store/slices/bookingSlice';
 
 const PAGE_LIMIT_MS = 30_000;
-/** How long a page that has loaded may take to name the card before the guest may choose another. */
+/** How long the token may take, and a page that has loaded to name the card, before the guest may choose another. */
 const CARD_LIMIT_MS = 5000;
 
 const script = getPaymentOnlyInjectedScript();
@@ -28,7 +28,9 @@ export function useSavedPaymentOnBooking(isSignedIn: boolean, isInstantHold = fa
   const isWanted = isSignedIn && !isInstantHold && isMissing;
   const address = useWalletUrl({ enabled: isWanted });
   const [page, setPage] = useState(() => openPage(address));
-  if (page.address !== address) setPage(openPage(address));
+  // Whoever was let choose while there was no address goes on choosing when it comes.
+  if (page.address !== address)
+    setPage({ ...openPage(address), isSettled: page.address === undefined && page.isSettled });
   const { hasLoaded, isSettled, isClosed } = page;
   const change = (news: Partial<typeof page>) => setPage((shown) => ({ ...shown, ...news }));
 
@@ -38,10 +40,10 @@ export function useSavedPaymentOnBooking(isSignedIn: boolean, isInstantHold = fa
   }, [address]);
 
   useEffect(() => {
-    if (!hasLoaded) return undefined;
+    if (address !== undefined && !hasLoaded) return undefined;
     const timer = setTimeout(() => setPage((shown) => ({ ...shown, isSettled: true })), CARD_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [hasLoaded]);
+  }, [address, hasLoaded]);
 
   const handleMessage = (message: WalletMessage | undefined) => {
     if (!message || message.type === 'checkoutReady') change({ isSettled: true });

@@ -22,6 +22,7 @@ export function OutageMessage({ message, onLinkPress }: OutageMessageProps) {
       <ZANDWebView
         injectedJavaScriptBeforeContentLoaded={INJECTED_HEIGHT_SCRIPT}
         onMessage={({ nativeEvent }) => setHeight((current) => readHeight(nativeEvent.data) ?? current)}
+        onOpenWindow={onLinkPress}
         onShouldStartLoadWithRequest={({ url }) => {
           const isPage = url === 'about:blank' || url.startsWith('data:');
           if (!isPage) onLinkPress(url);

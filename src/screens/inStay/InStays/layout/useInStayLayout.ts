@@ -1,7 +1,6 @@
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironment } from '@/store/slices/appSlice';
-import { selectUser } from '@/store/slices/authSlice';
 
 import { getCanaryNavParams } from '../../shared/canary/canaryConfig';
 import { useOpenHotelDetails } from '../enhance/useOpenHotelDetails';
@@ -17,7 +16,6 @@ import { useWelcomePill } from './useWelcomePill';
 /** All that the hub shows of how far its guest is with the stay. */
 export function useInStayLayout(stay: Reservation, property: ReservationProperty | undefined) {
   const canaryParams = getCanaryNavParams(stay, useAppSelector(selectEnvironment));
-  const isMember = useAppSelector(selectUser) !== null;
   const state = useStayHubPhase(stay);
   const dates = useInStayDates(stay);
   const { open: openInfo, ...infoSheet } = useInfoSheet();
@@ -28,7 +26,6 @@ export function useInStayLayout(stay: Reservation, property: ReservationProperty
     explainKey: () => openInfo('DIGITAL_KEY_LOCKED'),
     ...useOpenHotelDetails(stay, property),
   });
-  const offers = { hasDigitalKey: state.hasDigitalKey && isMember, hasTipping: state.hasTipping };
   return {
     canaryParams,
     welcomePill: useWelcomePill(state.phase, stay.rooms.checkInDate),
@@ -36,7 +33,7 @@ export function useInStayLayout(stay: Reservation, property: ReservationProperty
     hubButton: useHubButton({ state, canaryParams, checkInDayLabel: dates.checkInDayLabel, openInfo }),
     hasChat: state.hasChat,
     isAsking: state.isAsking,
-    quickActions: useQuickActions(state.phase, handlers, offers),
+    quickActions: useQuickActions(state.phase, handlers, state),
     infoSheet,
   };
 }

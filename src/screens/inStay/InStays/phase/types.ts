@@ -26,7 +26,7 @@ export interface StayHubPhaseState {
   isAsking: boolean;
   /** The vendor's name for the check-out of this stay. */
   checkOutSlug: string | null;
-  /** What the hotel offers through the vendor. */
+  /** What the hotel offers this guest through the vendor. */
   hasDigitalKey: boolean;
   hasTipping: boolean;
   hasChat: boolean;

@@ -4,16 +4,21 @@ import { useEffect, useEffectEvent } from 'react';
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
 import type { Reservation } from '@/services/reservations/types';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/slices/authSlice';
 
 import { type CanaryStay, useCanaryStay } from '../../shared/canary/useCanaryStay';
 import { onCheckInRefresh } from '../../shared/checkInRefresh';
 import { computePhase, type StayProgress } from './computePhase';
 import type { StayHubPhaseState } from './types';
 
-/** The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. */
-function readOffers({ hotel }: CanaryStay) {
+/**
+ * The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. Keys are for members:
+ * whoever knows a guest's name and the stay's number can open its hub, and must not open the room.
+ */
+function readOffers({ hotel }: CanaryStay, isMember: boolean) {
   return {
-    hasDigitalKey: hotel?.hasMobileKeyRequest ?? hotel?.hasMobileKeyDemo ?? false,
+    hasDigitalKey: isMember && (hotel?.hasMobileKeyRequest ?? hotel?.hasMobileKeyDemo ?? false),
     hasTipping: hotel?.hasTipping ?? hotel?.tipConfiguration?.canBeTipped ?? false,
     hasChat: Object.keys(hotel?.chatChannels ?? {}).length > 0,
   };
@@ -41,7 +46,7 @@ export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
   const canary = useCanaryStay(stay);
   useRefresh(canary.refresh);
   const { checkInDate, checkOutDate } = stay.rooms;
-  const offers = readOffers(canary);
+  const offers = readOffers(canary, useAppSelector(selectUser) !== null);
   const progress = readProgress(canary, offers.hasDigitalKey);
   return {
     ...computePhase({ ...progress, checkInDate, checkOutDate, today: useToday() }),
