@@ -20,9 +20,9 @@ async function openDates(page: Page) {
 async function openPrices(page: Page) {
   await openDates(page);
   await getDate(page, 'main-calendar', 3).click();
-  await getDate(page, 'main-calendar', 5).click();
+  await getDate(page, 'main-calendar', 6).click(); // no hotel asks for more nights
   await page.getByTestId('calendar-apply').click();
-  await expect(page.getByTestId('book-screen-nights-label')).toHaveText('2 Nights');
+  await expect(page.getByTestId('book-screen-nights-label')).toHaveText('3 Nights');
   await searchFor(page, 'Dublin, Ireland');
   await page.getByText('Price Calendar').first().click();
   await expect(page.getByTestId('pricing-calendar')).toBeVisible();

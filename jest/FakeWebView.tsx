@@ -6,6 +6,7 @@ import type { WebViewHandle, WebViewProps } from '@/platform/webView/types';
 /** The page side of the one web view that is open: a test speaks for the page, and sees what the app does with it. */
 export const webPage = {
   props: undefined as unknown as WebViewProps,
+  goBack: jest.fn(),
   reload: jest.fn(),
   injectJavaScript: jest.fn(),
   postMessage: jest.fn(),

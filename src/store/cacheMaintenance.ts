@@ -1,5 +1,6 @@
 import { getAppVersion } from '@/platform/appInfo/appInfo';
 import { clearImageDisk, clearImageMemory, configureImageCacheLimits } from '@/platform/imageCache/imageCache';
+import { getIsConnected } from '@/platform/network/network';
 
 import { appStorage } from './appStorage';
 import { queryClient, queryPersister } from './queryClient';
@@ -15,12 +16,16 @@ export function clearQueryCache(): void {
   void queryClient.resetQueries();
 }
 
-/** The last run's snapshot goes too: at the start it is read only after this, and would bring the old data back. */
+async function clearPictures(): Promise<void> {
+  await clearImageDisk();
+  await clearImageMemory();
+}
+
+/** The kept snapshot goes too: the next start would bring the old data back. */
 export async function clearAllCaches(): Promise<void> {
   clearQueryCache();
   await queryPersister.removeClient();
-  await clearImageDisk();
-  await clearImageMemory();
+  await clearPictures();
 }
 
 function rememberClear(version: string, now: number) {
@@ -28,17 +33,21 @@ function rememberClear(version: string, now: number) {
   appStorage.set(CLEARED_KEY, String(now));
 }
 
-/** Clears the caches after an update of the app and every seven days. Tells whether it did; never fails. */
-export async function clearCacheIfNeeded(): Promise<boolean> {
+/**
+ * Clears the pictures after an update of the app and every seven days, once there is a network to load them again. Tells
+ * whether it did; never fails. Answers stay: every start asks for new ones, and a guest without a network has no others.
+ */
+export async function clearPicturesIfNeeded(): Promise<boolean> {
   try {
     const version = getAppVersion() ?? '0.0.0';
     const now = Date.now();
     const cachedVersion = appStorage.getString(VERSION_KEY);
     const lastClear = Number.parseInt(appStorage.getString(CLEARED_KEY) ?? '', 10) || Number.NEGATIVE_INFINITY;
     const isFresh = cachedVersion === version && now - lastClear <= MAXIMUM_AGE_MS;
-    if (cachedVersion && !isFresh) await clearAllCaches();
-    if (!isFresh) rememberClear(version, now);
-    return Boolean(cachedVersion) && !isFresh;
+    if (isFresh || !(await getIsConnected())) return false;
+    if (cachedVersion) await clearPictures();
+    rememberClear(version, now);
+    return Boolean(cachedVersion);
   } catch {
     return false;
   }

@@ -48,6 +48,6 @@ export const queryPersister: Persister = {
 export const persistOptions = {
   persister: queryPersister,
   buster: getAppVersion() ?? '',
-  // The caches are cleared every seven days, so no snapshot gets older than that.
+  // Old answers are better than none: each start asks for new ones.
   maxAge: Number.POSITIVE_INFINITY,
 };

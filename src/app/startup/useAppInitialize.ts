@@ -1,11 +1,11 @@
-import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import type { Startup } from '@/navigation/startup';
 import { useAkamaiBAP } from '@/services/http/useAkamaiBAP';
-import { clearCacheIfNeeded, configureImageCache } from '@/store/cacheMaintenance';
+import { clearPicturesIfNeeded, configureImageCache } from '@/store/cacheMaintenance';
 
 import { useApiClients } from './useApiClients';
+import { useAskAgain } from './useAskAgain';
 import { usePrefetch } from './usePrefetch';
 import { useSignOutElsewhere } from './useSignOutElsewhere';
 import { useStoredSettings } from './useStoredSettings';
@@ -13,14 +13,11 @@ import { useStoredSettings } from './useStoredSettings';
 /** Makes the app able to reach the company's backends and fetches what the first screens show. */
 export function useAppInitialize(): Startup {
   useAkamaiBAP();
+  useAskAgain();
   const hasFinishPrefetch = usePrefetch();
   const isInitialized = useApiClients();
   useEffect(configureImageCache, []);
-  // What the last run has kept must be back first, or it would come back after the clearing.
-  const isRestoring = useIsRestoring();
-  useEffect(() => {
-    if (!isRestoring) void clearCacheIfNeeded();
-  }, [isRestoring]);
+  useEffect(() => void clearPicturesIfNeeded(), []);
   useStoredSettings();
   useSignOutElsewhere();
   return { hasFinishPrefetch, isInitialized };

@@ -1,10 +1,10 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
 
 import { getTabBarsLabelsQuery } from '@/app/TabNavigator/useGetTabBarsLabels';
 import { useAuthState } from '@/auth/useAuthState';
 import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
 import * as content from '@/content/contentQueries';
+import { useHasPassed } from '@/content/dates/useHasPassed';
 import { getDealsUserSegment } from '@/content/deals/segments';
 import { useAemLanguageOptions } from '@/content/languageOptions';
 import { getTranslationsQuery } from '@/content/strings/useGetTranslation';
@@ -77,13 +77,4 @@ export function usePrefetch(): boolean {
   const hasNoLanguageList = isSettled && !isLoaded; // the guest then starts in English
   const hasWaited = useHasPassed(LONGEST_WAIT_MS);
   return hasWaited || (!isPending && (isLanguageResolved || hasNoLanguageList));
-}
-
-function useHasPassed(milliseconds: number): boolean {
-  const [hasPassed, setHasPassed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasPassed(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return hasPassed;
 }

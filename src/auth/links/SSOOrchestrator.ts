@@ -1,5 +1,3 @@
-import { asMember } from '../session/asMember';
-import { getMemberNumber } from '../session/session';
 import { signIn } from '../session/signIn';
 import type { AuthTokens } from '../types';
 import { StoreAuthTokenProvider } from '../web/StoreAuthTokenProvider';
@@ -29,11 +27,14 @@ export class SSOOrchestrator {
   private readonly cookies = new NativeCookieInjector();
 
   /** `openPage` shows the web-view screen. Without it every link opens in the browser. */
-  constructor(private readonly openPage?: OpenPage) {}
+  constructor(
+    private readonly openPage?: OpenPage,
+    private readonly isWanted = () => true,
+  ) {}
 
   async handle(url: string, metadata: LinkMetadata): Promise<void> {
-    const memberNumber = getMemberNumber();
-    const action = await asMember(memberNumber, () => this.router.resolve(url, metadata));
+    const action = await this.router.resolve(url, metadata);
+    if (!this.isWanted()) return;
     const { openPage } = this;
     if (action.type === 'browser' || !openPage) {
       await openInBrowser(action.url);
@@ -43,7 +44,7 @@ export class SSOOrchestrator {
     } else {
       const tokens = action.type === 'require-login' ? null : await this.tokenProvider.getValidTokens();
       if (tokens && action.type !== 'require-login') {
-        openPage(await asMember(memberNumber, () => this.prepareForMember(action, tokens, metadata)));
+        openPage(await this.prepareForMember(action, tokens, metadata));
         return;
       }
       // The link opens once the sign-in has brought new tokens.

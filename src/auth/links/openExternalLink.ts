@@ -12,6 +12,8 @@ export class SSOTimeoutError extends Error {
 interface LinkOpening {
   /** Shows the web-view screen. Without it, as above a dialog that covers all screens, links open in the browser. */
   navigateToWebView?: (params: WebViewRouteParams) => void;
+  /** Asked once it is known where the link opens, which may take as long as the session's renewal. */
+  isWanted?: () => boolean;
 }
 
 /**
@@ -21,9 +23,10 @@ interface LinkOpening {
 export async function openExternalLink(
   url: string,
   metadata: LinkMetadata = {},
-  { navigateToWebView }: LinkOpening = {},
+  { navigateToWebView, isWanted }: LinkOpening = {},
 ): Promise<void> {
   if (!validateUrl(url)) throw new Error('openExternalLink: invalid URL');
-  const result = await waitAtMost(TIME_LIMIT_MS, new SSOOrchestrator(navigateToWebView).handle(url, metadata));
+  const opening = new SSOOrchestrator(navigateToWebView, isWanted).handle(url, metadata);
+  const result = await waitAtMost(TIME_LIMIT_MS, opening);
   if (result === TIMED_OUT) throw new SSOTimeoutError('SSO flow timed out');
 }

@@ -1,12 +1,10 @@
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 
-import { useGetServiceNumber } from './useGetServiceNumber';
+import { FALLBACK_MEMBER_SERVICES_PHONE_E164, useGetServiceNumber } from './useGetServiceNumber';
 
-/** Dials member services. Nothing happens while their number isn't known. */
+/** Dials member services. While the member's own number isn't known, that of the guests will do. */
 export function useCallMemberServices(): () => void {
   const { data: serviceNumber } = useGetServiceNumber();
   const { openLink } = useOpenExternalLink();
-  return () => {
-    if (serviceNumber) void openLink(`tel:${serviceNumber}`);
-  };
+  return () => void openLink(`tel:${serviceNumber ?? FALLBACK_MEMBER_SERVICES_PHONE_E164}`);
 }

@@ -12,8 +12,8 @@ export const getTranslationsQuery = (language: string) =>
     queryKey: [QueryKeys.GET_TRANSLATIONS, language],
     queryFn: () => contentService.getTranslations(language),
     staleTime: 30 * 60_000,
-    retry: 3,
-    retryDelay: 60_000,
+    retry: 1,
+    retryDelay: 1000,
   });
 
 /**

@@ -38,6 +38,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
   useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     postMessage: (message) => view.current?.postMessage(message),

@@ -48,6 +48,7 @@ export function WebView(props: WebViewProps) {
   });
 
   useImperativeHandle(ref, () => ({
+    goBack: () => undefined,
     reload,
     injectJavaScript: (script) => tell({ script }),
     postMessage: (text) => tell({ text }),

@@ -26,6 +26,8 @@ export interface WebViewEvent<Details> {
 }
 
 export interface WebViewHandle {
+  /** To the page before, on phones: browsers have no key for it. */
+  goBack(): void;
   reload(): void;
   /** Runs a script in the page that is shown. */
   injectJavaScript(script: string): void;

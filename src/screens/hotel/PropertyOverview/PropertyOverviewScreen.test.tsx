@@ -11,6 +11,7 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { bookingService } from '@/services/bookingService';
+import { queryClient } from '@/store/queryClient';
 import {
   discardBookingModificationState,
   setBookWithPoints,
@@ -89,6 +90,23 @@ test.each([
   await open({ hotelId, isAvailable: true });
   expect(await screen.findByText(unit)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled();
+});
+
+test('a price answer without the hotel takes the price of its card away, and offers the calendar', async () => {
+  await renderApp();
+  await open({ hotelId: '34374', isAvailable: true });
+  await screen.findByText('USD/Night');
+  const [[family, criteria], answer] = queryClient.getQueriesData({ queryKey: ['GET_SUMMARY_RETRIEVE'] })[0]!;
+  const listed = { ...(criteria as object), hotelCode: ['34374', '96804'] };
+  queryClient.setQueryData([family, listed], answer); // the hotel was one of a list
+  await goBack();
+  queryClient.removeQueries({ queryKey: [family, criteria], exact: true });
+
+  const getPrices = jest.spyOn(bookingService, 'getSummaryRetrieve').mockResolvedValue({ roomStays: [] });
+  await open({ hotelId: '34374', isAvailable: true });
+  expect(await screen.findByText('No Availability')).toBeOnTheScreen();
+  expect(screen.getByTestId(TEST_IDS.sticky_footer_price_calendar_link)).toBeOnTheScreen();
+  getPrices.mockRestore();
 });
 
 /** The rooms, which the guest looks at in between, tell of their own. */

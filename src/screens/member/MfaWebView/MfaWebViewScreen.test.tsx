@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderAsync, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -93,7 +93,7 @@ test('another page never gets the context; the company’s does once it is back'
   expect(webPage.postMessage).toHaveBeenCalledTimes(1);
 });
 
-test('a page that does not come is loaded again three times', async () => {
+test('a page that does not come is loaded again three times, and then when the member wants', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await openScreen();
   for (const reloads of [1, 2, 3, 3, 3]) {
@@ -101,6 +101,21 @@ test('a page that does not come is loaded again three times', async () => {
     await wait(15_000);
     expect(webPage.reload).toHaveBeenCalledTimes(reloads);
   }
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(webPage.reload).toHaveBeenCalledTimes(4);
+  expect(screen.queryByText('Retry')).toBeNull();
+  await load('mfa-confirmation');
+  expect(screen.queryByTestId('page-spinner')).toBeNull();
+});
+
+test('what a service in trouble answers is covered, and asked for again', async () => {
+  await openScreen();
+  const failure = { url: site, statusCode: 503, description: 'HTTP 503' };
+  await act(async () => webPage.props.onHttpError?.({ nativeEvent: failure }));
+  await load('mfa-confirmation');
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(webPage.reload).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('page-spinner')).toBeOnTheScreen();
 });
 
 test('the new member is signed in and back where the enrollment began', async () => {

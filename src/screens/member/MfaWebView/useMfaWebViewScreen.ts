@@ -42,8 +42,9 @@ export function useMfaWebViewScreen() {
   const [isOwnPageShown, setIsOwnPageShown] = useState(false);
   const isOwn = (url: string) => getHost(url) === getHost(endpoint);
 
-  const { isWebViewLoaded, noteLoad, handleContentProcessDidTerminate } = useReloads(webviewRef);
-  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isWebViewLoaded && isOwnPageShown);
+  const { noteLoad, ...loads } = useReloads(webviewRef);
+  const isOwnPageReady = loads.isWebViewLoaded && isOwnPageShown;
+  const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isOwnPageReady);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);
 
@@ -84,9 +85,8 @@ export function useMfaWebViewScreen() {
     basicAuthCredentials,
     injectedJavaScript: pagePreparationScript,
     webviewRef,
-    isWebViewLoaded,
+    ...loads,
     handleWebViewLoad,
-    handleContentProcessDidTerminate,
     handleWebViewMessage,
     handleWebViewNavigationStateChange,
   };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
@@ -7,6 +8,8 @@ import { useCredentialsByHost } from '@/components/webView/useCredentialsByHost'
 import { useLocale } from '@/content/useLocale';
 import { WebView } from '@/platform/webView/WebView';
 import { makeStorageReset } from '@/screens/web/shared/makeStorageReset';
+import { PageSpinner } from '@/screens/web/shared/PageSpinner';
+import { useBackWithinPage } from '@/screens/web/shared/useBackWithinPage';
 
 import { ClaimPointsIds } from './ClaimPointsIds';
 import { useClaimPointsScreen } from './useClaimPointsScreen';
@@ -19,6 +22,8 @@ export function ClaimPointsScreen() {
   const { t } = useLocale();
   const { state, source, retry, fail } = useClaimPointsScreen();
   const basicAuthCredentials = useCredentialsByHost();
+  const back = useBackWithinPage();
+  const [hasLoaded, setHasLoaded] = useState(false);
   if (state === 'failed') return <LoadTrouble onRetry={retry} title={t('claimPoints.loadFailed')} />;
   if (state === 'preparing') {
     return (
@@ -30,15 +35,18 @@ export function ClaimPointsScreen() {
   return (
     <AboveKeyboard isWebPage>
       <WebView
+        {...back}
         basicAuthCredentials={basicAuthCredentials}
         injectedJavaScriptBeforeContentLoaded={STORAGE_RESET}
         onError={fail}
         // Below 500 the page itself says what is wrong.
         onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
+        onLoadEnd={() => setHasLoaded(true)}
         source={source}
         style={styles.page}
         testID={ClaimPointsIds.claimPointsScreen}
       />
+      {!hasLoaded && <PageSpinner />}
     </AboveKeyboard>
   );
 }

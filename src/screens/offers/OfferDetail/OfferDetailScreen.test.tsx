@@ -55,6 +55,7 @@ beforeEach(async () => {
   await company.request('/mock/reset', { method: 'POST' });
 });
 afterEach(async () => {
+  jest.useRealTimers();
   jest.restoreAllMocks();
   await cleanupAsync();
   await logout();
@@ -73,6 +74,15 @@ test.each<[string, string | undefined, string]>([
 ])('offer %s asks %s to do this next: %s', async (name, member, label) => {
   await open(name, member);
   await waitFor(() => expect(getButton()).toHaveAccessibleName(label));
+});
+
+test('who has waited five seconds for the promotions may register', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }); // the company answers by these
+  jest.spyOn(loyaltyService, 'getMemberPromotions').mockReturnValue(new Promise(() => undefined));
+  await open('WEEKENDER', 'greta');
+  expect(getButton()).toHaveAccessibleName('Loading...');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(getButton()).toHaveAccessibleName('Register');
 });
 
 test('registering counts from then on, and leads on to booking', async () => {

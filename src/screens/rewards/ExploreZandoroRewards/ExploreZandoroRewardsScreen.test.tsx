@@ -51,6 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 afterEach(async () => {
+  jest.useRealTimers();
   await cleanupAsync();
   spyOnContent().mockRestore();
   await logout();
@@ -157,6 +158,15 @@ test('content that cannot be loaded gives way to the app’s own, and a later tr
   getContent.mockReturnValue(new Promise(() => undefined));
   await act(async () => void queryClient.refetchQueries());
   expect(screen.getByText('Become a Zandoro Rewards Corvia')).toBeOnTheScreen();
+});
+
+test('texts that do not come within five seconds give way to the app’s own', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }); // the company answers by these
+  spyOnContent().mockReturnValue(new Promise(() => undefined));
+  await renderScreen(ExploreZandoroRewardsScreen, Screens.ExploreZandoroRewards, undefined, others);
+  expect(screen.queryByText('See All Level Perks')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('See All Level Perks')).toBeOnTheScreen();
 });
 
 test('a page that was opened without a network stays while its texts come', async () => {

@@ -64,14 +64,38 @@ test('a guest chooses nights by their price and their minimum stay', async () =>
   });
 });
 
-test('a stay may end on the morning before a closed night, which is then no forbidden day', async () => {
+function closeNight(night: string) {
   const { getCalendarRetrieve } = bookingService;
   jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementation(async (request) => {
     const answer = await getCalendarRetrieve(request);
-    const [night] = answer.hotelStayAvailability;
-    const closed = { ...night!, startDate: '05/07/2026', endDate: '05/07/2026', status: 'Close' as const };
+    const closed = { ...answer.hotelStayAvailability[0]!, startDate: night, endDate: night, status: 'Close' as const };
     return { ...answer, hotelStayAvailability: [...answer.hotelStayAvailability, closed] };
   });
+}
+
+test('a search for fewer nights than the hotel sells begins with its check-in, and the check-out is still to come', async () => {
+  await dispatch(booking.setStartDate('2026-05-15'), booking.setEndDate('2026-05-16'));
+  await openCalendar();
+  expect(await screen.findByText('2-night', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^May 16, 2026/ })).toBeDisabled();
+  await press(/^May 17, 2026/);
+  expect(screen.getByRole('button', { name: 'Apply 2 Nights Button' })).toBeEnabled();
+});
+
+test('a day whose minimum stay reaches a closed night is no check-in, but a night or a check-out', async () => {
+  closeNight('05/23/2026');
+  await dispatch(booking.setStartDate('2026-05-22'), booking.setEndDate('2026-05-23'));
+  await openCalendar();
+  expect(screen.getByRole('button', { name: 'May 22, 2026, unavailable' })).toBeDisabled();
+  await press(/^May 21, 2026/);
+  await press(/^May 22, 2026/);
+  expect(screen.getByRole('button', { name: 'Apply 1 Night Button' })).toBeEnabled();
+  await press(/^May 22, 2026/);
+  expect(screen.getByRole('button', { name: 'Apply 1 Night Button' })).toBeEnabled();
+});
+
+test('a stay may end on the morning before a closed night, which is then no forbidden day', async () => {
+  closeNight('05/07/2026');
   await openCalendar();
   await press(/^May 6, 2026, \d/);
   await press('May 7, 2026');
@@ -146,18 +170,26 @@ test('a special rate prices the nights anew, and ends with the calendar when not
 test.each([
   ['Senior', 'senior', '', undefined],
   ['Corporate Code', 'corporate-code', '1000200300', '1000200300'],
-] as const)('the search keeps its code when %s is applied for one hotel', async (name, type, code, coupon) => {
-  await dispatch(
-    booking.setSpecialRate('Corporate Code'),
-    booking.setSpecialRateType('corporate-code'),
-    booking.setCoupon('1000037915'),
-  );
-  await openCalendar();
-  await pickRate(name, type, code);
-  await press('Apply 1 Night Button');
-  await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']));
-  expect(readBooking().propertyDates).toMatchObject({ specialRateType: type, coupon });
-});
+] as const)(
+  'the search keeps its code when %s is applied for one hotel, whose calendar opens at that rate again',
+  async (name, type, code, coupon) => {
+    await dispatch(
+      booking.setSpecialRate('Corporate Code'),
+      booking.setSpecialRateType('corporate-code'),
+      booking.setCoupon('1000037915'),
+    );
+    await openCalendar();
+    await pickRate(name, type, code);
+    await press('Apply 1 Night Button');
+    await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']));
+    expect(readBooking().propertyDates).toMatchObject({ specialRateType: type, coupon });
+
+    await openCalendar();
+    expect(readRate()).toEqual([name, 'Corporate Code', code || '1000037915']);
+    await press('Back Button');
+    await waitFor(() => expect(readRate()).toEqual(['Corporate Code', 'Corporate Code', '1000037915']));
+  },
+);
 
 test('a stay that is being changed keeps the special rate that was picked for it', async () => {
   await pickRate('Senior', 'senior', '');

@@ -62,6 +62,14 @@ export function summarisePrices(marked: MarkedDates, availability: DateAvailabil
   };
 }
 
+/** A stay can't begin where its own night can't be booked, nor one that the hotel asks for with it. */
+export function canBeginStay(day: string, availability: DateAvailabilityMap): boolean {
+  const { price, minLOS } = availability[day] ?? {};
+  if (!price || !minLOS) return Boolean(price);
+  const lastNight = toDateString(DateUtils.add(day, { days: minLOS - 1 }));
+  return generateInclusiveDateRange(day, lastNight).every((night) => availability[night]?.price);
+}
+
 const DAYS_TO_SEARCH = 366;
 
 /** The last possible check-out: a guest can leave on the morning before a night that can't be booked. */

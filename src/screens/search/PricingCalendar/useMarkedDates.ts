@@ -11,18 +11,26 @@ import {
 import { useAppStore } from '@/store/hooks';
 import { selectEndDate, selectPropertyDates, selectStartDate } from '@/store/slices/bookingSlice';
 
-import type { DateAvailabilityMap } from './dateAvailability';
+import { canBeginStay, type DateAvailabilityMap } from './dateAvailability';
 
 /** The selection after a tap. A tap on the check-in takes everything back. */
 function generatePricingCalendarRange(marked: MarkedDates, day: string, dates: DateAvailabilityMap): MarkedDates {
-  if (day === Object.keys(marked)[0]) return {};
-  // The chosen check-out before a closed night: no stay can begin there.
-  if (day === readSelection(marked).checkOut && !dates[day]?.price) return marked;
+  const { checkIn, checkOut } = readSelection(marked);
+  if (day === checkIn) return {};
+  const isCheckIn = checkIn === '' || checkOut !== '';
+  if (isCheckIn && !canBeginStay(day, dates)) return marked; // a chosen night or check-out
   return generateRangeForDate(marked, day, (date) => dates[date]?.minLOS);
 }
 
+/** The search knows of no minimum stay. One that is too short becomes a tap on its check-in. */
+function askForMinimumStay(marked: MarkedDates, dates: DateAvailabilityMap): MarkedDates {
+  const { checkIn, nights } = readSelection(marked);
+  const isTooShort = nights > 0 && nights < (dates[checkIn]?.minLOS ?? 0);
+  return isTooShort ? generatePricingCalendarRange({}, checkIn, dates) : marked;
+}
+
 /** The nights that are chosen; at first those of the search. */
-export function useMarkedDates() {
+export function useMarkedDates(dates: DateAvailabilityMap) {
   const config = useSameDayBookingConfig();
   const store = useAppStore();
   const [markedDates, setMarkedDates] = useState(() => {
@@ -31,6 +39,8 @@ export function useMarkedDates() {
     const stay = getEffectiveBookingDates({ ...stored, propertyDates: selectPropertyDates(state) });
     return getInitialMarkedDates(stay, config);
   });
+  const bookable = askForMinimumStay(markedDates, dates);
+  if (bookable !== markedDates) setMarkedDates(bookable);
   const { checkIn, checkOut, nights, minimumStay } = readSelection(markedDates);
   return {
     markedDates,
@@ -38,7 +48,6 @@ export function useMarkedDates() {
     lastDate: checkOut,
     days: nights,
     minLOSActive: minimumStay,
-    pressDay: (day: string, dates: DateAvailabilityMap) =>
-      setMarkedDates((marked) => generatePricingCalendarRange(marked, day, dates)),
+    pressDay: (day: string) => setMarkedDates((marked) => generatePricingCalendarRange(marked, day, dates)),
   };
 }

@@ -3,7 +3,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
 
-import { findFirstClosedDate } from './dateAvailability';
+import { canBeginStay, findFirstClosedDate, isStayOpen, summarisePrices } from './dateAvailability';
 import { useApplyDates } from './useApplyDates';
 import { useAvailabilityData } from './useAvailabilityData';
 import { useCalendarRate } from './useCalendarRate';
@@ -20,12 +20,18 @@ export function usePricingCalendar() {
   useRateOutcome({ ...request, error, isLoading: !isReady || request.isLoading });
   const applyDates = useApplyDates(params);
   const { reportApply } = usePricingCalendarEvents();
-  const { markedDates, pressDay, firstDate, lastDate, days, minLOSActive } = useMarkedDates();
-  const { isStayOpen, ...prices } = useAvailabilityData(request, markedDates);
+  const availability = useAvailabilityData(request);
+  const { dateAvailabilityMap } = availability;
+  const { markedDates, pressDay, firstDate, lastDate, days, minLOSActive } = useMarkedDates(dateAvailabilityMap);
 
-  const { dateAvailabilityMap } = prices;
   const isChoosingCheckOut = firstDate !== '' && lastDate === '';
   const lastCheckOut = isChoosingCheckOut ? findFirstClosedDate(firstDate, dateAvailabilityMap) : undefined;
+
+  const isDayClosed = (day: string): boolean => {
+    if (day === (lastCheckOut ?? lastDate)) return false;
+    const canOnlyBegin = !isChoosingCheckOut && !markedDates[day];
+    return canOnlyBegin ? !canBeginStay(day, dateAvailabilityMap) : !dateAvailabilityMap[day]?.price;
+  };
 
   const apply = () => {
     const dates = { startDate: firstDate, endDate: lastDate };
@@ -36,20 +42,21 @@ export function usePricingCalendar() {
 
   return {
     ...request,
-    ...prices,
+    ...availability,
+    ...summarisePrices(markedDates, dateAvailabilityMap),
     markedDates,
     firstDate,
     lastDate,
     minLOSActive,
-    pressDay: (day: string) => pressDay(day, dateAvailabilityMap),
+    pressDay,
     /** The nights that can be applied; 0 while the stay isn't complete, or when one of them is full. */
-    days: isStayOpen ? days : 0,
+    days: isStayOpen(markedDates, dateAvailabilityMap) ? days : 0,
     apply,
     /** Which days can be pressed. While the check-out is being chosen, none before the check-in. */
     rules: {
       minDate: isChoosingCheckOut ? firstDate : undefined,
       maxDate: lastCheckOut,
-      isDayClosed: (day: string) => day !== (lastCheckOut ?? lastDate) && !dateAvailabilityMap[day]?.price,
+      isDayClosed,
     },
   };
 }

@@ -41,7 +41,8 @@ export function useOpenHotel() {
     dispatch(setSelectedProperty(property));
     dispatch(clearPropertyDates()); // the hotel opens at the price that its card names
     if (isPriceCalendar) {
-      dispatch(setPricingCalendarRatePlanCode(property.roomRates?.ratePlanCode ?? null));
+      const { ratePlanCode = null, redemptionType } = property.roomRates ?? {};
+      dispatch(setPricingCalendarRatePlanCode(redemptionType ? null : ratePlanCode)); // the calendar holds money only
       dispatchEvent(createAvailabilityCalendarDataEvent(true));
       navigation.navigate(Screens.PricingCalendar, { fromPropertyOverview: false });
       return;

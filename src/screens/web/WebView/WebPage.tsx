@@ -7,7 +7,9 @@ import type { WebViewSource } from '@/platform/webView/types';
 
 import { buildPartnerPostRequest } from './buildPartnerPostRequest';
 import { makeStorageReset } from '@/screens/web/shared/makeStorageReset';
+import { PageSpinner } from '@/screens/web/shared/PageSpinner';
 import { PageTrouble } from '@/screens/web/shared/PageTrouble';
+import { useBackWithinPage } from '@/screens/web/shared/useBackWithinPage';
 import { WebViewScreenIds } from './WebViewIds';
 
 const PRE_LOAD_STORAGE_RESET = makeStorageReset('__zandoroMobileSSOWiped__');
@@ -22,6 +24,7 @@ export function WebPage({ params }: { params: WebViewRouteParams }) {
   const { redirectUrl, preserveWebStorage } = params;
   const [hasLoaded, setHasLoaded] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const back = useBackWithinPage(!redirectUrl || hasLoaded);
   // A sign-in that fails doesn't keep the guest from the page behind it.
   const reportFailure = () => setHasFailed(!redirectUrl || hasLoaded);
 
@@ -33,6 +36,7 @@ export function WebPage({ params }: { params: WebViewRouteParams }) {
   return (
     <AboveKeyboard isWebPage>
       <ZANDWebView
+        {...back}
         injectedJavaScriptBeforeContentLoaded={preserveWebStorage ? undefined : PRE_LOAD_STORAGE_RESET}
         onError={reportFailure}
         // Below 500 the page itself says what is wrong.
@@ -42,6 +46,7 @@ export function WebPage({ params }: { params: WebViewRouteParams }) {
         source={hasLoaded && redirectUrl ? { uri: redirectUrl } : getFirstSource(params)}
         testID={WebViewScreenIds.screen}
       />
+      {!hasLoaded && <PageSpinner />}
     </AboveKeyboard>
   );
 }

@@ -3,7 +3,7 @@ import { createContext, runInContext } from 'node:vm';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -53,6 +53,28 @@ test('a partner gets one form, and the page that was asked for follows once', as
   expect(webPage.props.source).toEqual({ uri: redirectUrl, method: 'GET' });
   await finishLoad();
   expect(webPage.props.source).toEqual({ uri: redirectUrl, method: 'GET' });
+});
+
+test('the back key leads back within the pages, but not to the sign-in before them', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const show = (url: string) =>
+    act(async () => {
+      webPage.props.onLoadEnd?.();
+      webPage.props.onNavigationStateChange?.({ url, title: '', loading: false, canGoBack: url !== partner.url });
+    });
+  const pressBack = () => listen.mock.lastCall?.[1]({} as never);
+  const rome = 'https://trips.example/rome';
+  await openPage({ ...partner, redirectUrl: rome });
+  expect(screen.getByTestId('page-spinner')).toBeOnTheScreen();
+  const answers: unknown[] = [];
+  for (const url of [partner.url, rome, `${rome}?from=app`, `${rome}/hotels`, rome]) {
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await show(url);
+    answers.push(pressBack());
+  }
+  expect(answers).toEqual([false, false, false, true, false]);
+  expect(webPage.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('page-spinner')).toBeNull();
 });
 
 const failWith = (statusCode: number) =>

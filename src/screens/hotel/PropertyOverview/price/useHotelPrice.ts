@@ -30,14 +30,17 @@ export function useHotelPrice(
   const listed = useListedStay(criteria);
 
   const [answered] = data.roomStays;
-  const { availabilityStatus, best, allRoomRates } = readRoomStay(answered ?? listed, bookWithPoints, context);
+  const isUnanswered = isLoading || isWaiting || pricesFailed;
+  const stay = answered ?? (isUnanswered ? listed : undefined); // an empty answer means: no room
+  const { availabilityStatus, best, allRoomRates } = readRoomStay(stay, bookWithPoints, context);
   const { nivaro, tessaro } = getBestPointsRates(allRoomRates);
   const rate = bookWithPoints ? (nivaro ?? tessaro) : best;
   return {
     bookWithPoints,
     /** Missing until the hotel's own answer or its card's has come, and when neither did. */
     availabilityStatus,
-    ratePlanCode: best?.ratePlanCode,
+    /** For the price calendar, which holds money only: without a plan it takes the best one for that. */
+    ratePlanCode: best?.redemptionType ? undefined : best?.ratePlanCode,
     numberOfUnits: rate?.numberOfUnits,
     /** With points: what is paid beside them. */
     cashPrice: rate?.averageAmountToDisplay,

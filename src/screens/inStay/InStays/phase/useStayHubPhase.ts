@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
@@ -45,6 +45,7 @@ function readProgress(canary: CanaryStay, hasDigitalKey: boolean) {
 export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
   const canary = useCanaryStay(stay);
   useRefresh(canary.refresh);
+  const isFirstQuestion = useIsFirstQuestion(stay.confirmationNumber, canary);
   const { checkInDate, checkOutDate } = stay.rooms;
   const offers = readOffers(canary, useAppSelector(selectUser) !== null);
   const progress = readProgress(canary, offers.hasDigitalKey);
@@ -52,10 +53,18 @@ export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
     ...computePhase({ ...progress, checkInDate, checkOutDate, today: useToday() }),
     ...offers,
     loading: canary.isLoading,
-    isAsking: guestMessaging !== null && canary.isLoading && !canary.hasFailed,
+    isAsking: guestMessaging !== null && isFirstQuestion,
     checkOutSlug: canary.reservation?.checkOut?.slug ?? null,
     hasCanary: Boolean(canary.hotel && canary.reservation),
   };
+}
+
+/** What once shows stays, also when a vendor who knew nothing of the stay is asked again. */
+function useIsFirstQuestion(confirmationNumber: string, { isLoading, hasFailed }: CanaryStay): boolean {
+  const [answered, setAnswered] = useState('');
+  const isAnswered = answered === confirmationNumber || !isLoading || hasFailed;
+  if (isAnswered && answered !== confirmationNumber) setAnswered(confirmationNumber);
+  return !isAnswered;
 }
 
 /** Whoever comes back from one of the vendor's views may have checked in, got a key or checked out. */

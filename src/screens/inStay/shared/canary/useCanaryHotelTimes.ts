@@ -17,9 +17,9 @@ export interface CanaryHotelTimes {
 /** When a hotel lets its guests in and out, as it has told the guest-messaging vendor. */
 export function useCanaryHotelTimes(propertyCode: string | undefined): CanaryHotelTimes {
   const environment = useAppSelector(selectEnvironment);
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, isFetched } = useQuery({
     ...getCanaryHotelQuery(useCanaryConfig(), getCanaryHotelSlug(propertyCode ?? '', environment)),
     enabled: Boolean(propertyCode),
   });
-  return { checkInTime: data?.checkInTime, checkOutTime: data?.checkOutTime, isSettled: !isLoading };
+  return { checkInTime: data?.checkInTime, checkOutTime: data?.checkOutTime, isSettled: isFetched || !isLoading };
 }

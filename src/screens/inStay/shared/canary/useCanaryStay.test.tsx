@@ -57,6 +57,26 @@ test('each lookup waits for what it asks about, and a later one brings what has 
   expect(mockVendor.getHotel).toHaveBeenCalledTimes(1);
 });
 
+test('a vendor who knows nothing of the stay is asked again without anybody waiting for it', async () => {
+  const unknown = { ...stay, confirmationNumber: '8' };
+  mockVendor.getReservation.mockRejectedValue(new Error('unknown'));
+  const seen: boolean[] = [];
+  const { result } = await renderHookAsync(
+    () => {
+      const canary = useCanaryStay(unknown);
+      seen.push(canary.hasFailed);
+      return canary;
+    },
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  seen.length = 0;
+  await act(() => result.current.refresh());
+  expect(mockVendor.getReservation).toHaveBeenLastCalledWith({ name: 'Inn' }, '8', expect.anything());
+  expect(seen).not.toContain(false);
+  mockVendor.getReservation.mockResolvedValue({ id: '1', isCheckedIn: false, checkOut: { slug: 'bye' } });
+});
+
 test('without a network nobody waits for the vendor, who is asked again once there is one', async () => {
   const elsewhere = { ...stay, rooms: { ...stay.rooms, propertyCode: '07654' } };
   mockVendor.getHotel.mockRejectedValueOnce(new Error('offline'));

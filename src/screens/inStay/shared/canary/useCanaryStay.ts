@@ -1,4 +1,4 @@
-import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
 
 import type {
   CheckInDetails,
@@ -31,6 +31,9 @@ export interface CanaryStay {
   /** Asks for all but the hotel again. It never rejects: new answers arrive here, and the last ones stay until then. */
   refresh: () => Promise<void>;
 }
+
+/** Only a first question keeps its place empty. One that has failed is asked again behind what shows without it. */
+const isNew = ({ isPending, isFetched }: Pick<UseQueryResult, 'isPending' | 'isFetched'>) => isPending && !isFetched;
 
 /** All that the guest-messaging vendor knows of a stay. */
 export function useCanaryStay(stay: Reservation): CanaryStay {
@@ -73,10 +76,10 @@ export function useCanaryStay(stay: Reservation): CanaryStay {
     checkInDetails: checkIn.data,
     mobileKeys: keys.data ?? [],
     checkOutDetails: checkOut.data,
-    isLoading: checkIn.isPending || keys.isPending || checkOut.isLoading,
-    hasFailed: hotel.isError || reservation.isError || checkIn.isError,
+    isLoading: isNew(checkIn) || isNew(keys) || (isNew(checkOut) && checkOut.isFetching),
+    hasFailed: [hotel, reservation, checkIn].some(({ data, isFetched }) => isFetched && !data),
     refresh: async () => {
-      if (hotel.isError) await hotel.refetch();
+      if (!hotel.data) await hotel.refetch();
       await client.refetchQueries({ queryKey: stayKey, type: 'active' });
     },
   };

@@ -1,0 +1,50 @@
+import { focusManager } from '@tanstack/react-query';
+import { act, renderHookAsync } from '@testing-library/react-native';
+
+import { connectToCompany } from '../../../jest/connectToCompany';
+import { Providers } from '../../../jest/renderComponent';
+
+import { useGetMobileLanguages } from '@/content/languageOptions';
+
+import { useAskAgain } from './useAskAgain';
+
+const company = connectToCompany();
+const makeTrouble = (times: number, status: number) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    body: JSON.stringify({ path: '/api/v1/languages', kind: 'httpError', status, times }),
+  });
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => {
+  focusManager.setFocused(undefined);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['comes once the service is well', 503, true],
+  ['is not asked for again when the service has refused it', 404, false],
+])('what the start has asked for in vain %s', async (_, status, isThere) => {
+  await makeTrouble(4, status);
+  const seen: string[] = [];
+  const useStart = () => {
+    useAskAgain();
+    const { data, status: current } = useGetMobileLanguages();
+    if (seen.at(-1) !== current) seen.push(current);
+    return data;
+  };
+  const { result, unmountAsync } = await renderHookAsync(useStart, { wrapper: Providers });
+  await pass(2); // the first two tries
+  focusManager.setFocused(false);
+  await pass(30);
+  expect(result.current).toBeUndefined();
+  focusManager.setFocused(true);
+  await pass(120);
+  expect(result.current !== undefined).toBe(isThere);
+  expect(seen).toEqual(isThere ? ['pending', 'error', 'success'] : ['pending', 'error']);
+  await unmountAsync();
+});

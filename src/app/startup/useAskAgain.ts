@@ -1,0 +1,74 @@
+import { focusManager, type Query, QueryClient, useQueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { useEffect } from 'react';
+
+import { hasMark, type QueryFamily } from '@/store/queryKeys';
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 60_000;
+
+const isKept = hasMark('kept');
+
+/** What the first screens show besides the content that is kept. */
+const families: readonly QueryFamily[] = [
+  'GET_MOBILE_LANGUAGES',
+  'GET_GEO_LOCATION',
+  'GET_SERVICE_NUMBER',
+  'GET_HOME_SCREEN',
+  'GET_HOMEPAGE_ALERTS',
+  'GET_MEMBER_PROFILE',
+  'GET_MEMBER_PREFERENCES',
+  'GET_MEMBER_PROMOTIONS',
+  'GET_MEMBER_RESERVATIONS',
+];
+
+const isOfStart = (query: Query): boolean => isKept(query) || families.includes(query.queryKey[0]);
+
+/** The service was out of reach or in trouble. Whatever else it says, it would say again. */
+const isPassing = (error: unknown): boolean => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
+
+/** The screens know nothing of it: a query without data that is fetched again would take its card or notice away. */
+const askAside = ({ queryKey, options: { queryFn } }: Query): Promise<unknown> =>
+  new QueryClient().fetchQuery({ queryKey, queryFn, gcTime: 0, networkMode: 'always' });
+
+/**
+ * A few seconds of trouble at the start would spoil the whole visit. What the first screens have asked for in vain is
+ * asked again, with growing pauses, while the app is in front.
+ */
+export function useAskAgain(): void {
+  const client = useQueryClient();
+  useEffect(() => {
+    const timers = new Map<Query, ReturnType<typeof setTimeout>>();
+
+    const plan = (query: Query, pauseMs: number) => {
+      if (timers.has(query)) return;
+      const timer = setTimeout(() => void ask(query, pauseMs), pauseMs);
+      timers.set(query, timer);
+    };
+    async function ask(query: Query, pauseMs: number) {
+      const { state } = query;
+      let isWorthwhile = true;
+      if (state.status === 'error' && state.fetchStatus === 'idle' && focusManager.isFocused()) {
+        try {
+          const answer = await askAside(query);
+          // Meanwhile the member may have signed out, or the guest have tried again.
+          if (query.isActive() && query.state === state) query.setData(answer);
+        } catch (error) {
+          isWorthwhile = isPassing(error);
+        }
+      }
+      timers.delete(query);
+      const isOpen = query.isActive() && query.state.status !== 'success';
+      if (isOpen && isWorthwhile) plan(query, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));
+    }
+
+    const end = client.getQueryCache().subscribe((event) => {
+      if (event.type !== 'updated' || event.action.type !== 'error') return;
+      if (isOfStart(event.query) && isPassing(event.action.error)) plan(event.query, FIRST_PAUSE_MS);
+    });
+    return () => {
+      end();
+      timers.forEach(clearTimeout);
+    };
+  }, [client]);
+}
