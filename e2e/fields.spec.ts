@@ -29,7 +29,11 @@ test('a guest fills in a form: errors are said, corrected, and the form is sent'
   await phone.pressSequentially('213555');
   for (let digit = 0; digit < 6; digit++) await phone.press('Backspace');
   await expect(phone).toHaveValue('');
-  await phone.pressSequentially('2135550100');
+  await phone.pressSequentially('2134550100');
+  await phone.press('Home');
+  for (let place = 0; place < '(213) '.length; place++) await phone.press('ArrowRight');
+  await phone.press('Delete');
+  await phone.press('5');
   const password = page.getByRole('textbox', { name: 'Password Input' });
   await password.fill('long enough');
   await expect(password).toHaveAttribute('type', 'password');

@@ -1,5 +1,6 @@
 import type { DateFormatKind } from '@/content/dates/dateFormats';
 import type { CarouselImage } from '@/content/images/types';
+import type { BookingState } from '@/store/slices/bookingState';
 import type { AdditionalGuest } from '@/store/types/guest';
 import type { SearchCriteria } from '@/store/types/search';
 import type {
@@ -117,6 +118,8 @@ export interface ConfirmationParams {
 }
 
 export interface HoldConfirmationParams {
+  /** As it was when the room was held. */
+  booking: BookingState;
   confirmationCode: string;
   /** One for each room. */
   confirmationCodes: string[];

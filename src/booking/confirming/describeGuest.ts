@@ -1,4 +1,12 @@
+import { toDialableNumber } from '@/auth/member/toDialableNumber';
+import { getPhoneRegion } from '@/content/phoneNumbers/getPhoneRegion';
 import type { GuestForm } from '@/store/types/guest';
+
+/** Without its country's code a number from elsewhere would be read as one of the country in the address. */
+function writePhone({ phone = '', phoneCountryCode, country }: Partial<GuestForm>): string {
+  if (!phoneCountryCode || phoneCountryCode === (country || 'US')) return phone;
+  return toDialableNumber(phone, getPhoneRegion(phoneCountryCode)) || phone;
+}
 
 /** Who comes, in the order in which the reservation service reads it. */
 export const describeGuest = (guest: Partial<GuestForm> | null | undefined) => ({
@@ -10,5 +18,5 @@ export const describeGuest = (guest: Partial<GuestForm> | null | undefined) => (
   customerCountryCode: guest?.country ?? '',
   customerPostalCode: guest?.zipCode ?? '',
   customerEmail: guest?.email ?? '',
-  customerPhone: guest?.phone ?? '',
+  customerPhone: writePhone(guest ?? {}),
 });

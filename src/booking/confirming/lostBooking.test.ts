@@ -2,7 +2,7 @@ import { ServiceError } from '@/services/errors';
 import type { Reservation, ReservationRoom } from '@/services/reservations/types';
 
 import { findRecoveredReservation, isRefused } from './lostBooking';
-import { toGuestNumber } from './orders';
+import { toFingerprint } from './orders';
 
 const order = {
   stay: {
@@ -13,7 +13,7 @@ const order = {
     ratePlan: 'RROD',
     rooms: 1,
     party: '2+0',
-    guest: toGuestNumber('Ana', 'Smith'),
+    guest: toFingerprint('Ana', 'Smith'),
   },
   sentOn: '2026-05-04',
   knownNumbers: ['TV1'],
@@ -43,7 +43,9 @@ test.each([
   ['a name written in another way', [makeStay({ firstName: ' ana ', lastName: 'SMITH' })], 1],
   ['neither room nor rate told', [makeStay({ roomType: '', ratePlan: undefined })], 1],
   ['booked after midnight', [makeStay({}, { bookingDate: '05/05/2026' })], 1],
-  ['booked yesterday', [makeStay({}, { bookingDate: '05/03/2026' })], 0],
+  ['booked where it is still yesterday', [makeStay({}, { bookingDate: '05/03/2026' })], 1],
+  ['booked the day before', [makeStay({}, { bookingDate: '05/02/2026' })], 0],
+  ['days with a time', [makeStay({ checkInDate: '2026-06-02 00:00:00.000', checkOutDate: '06/05/2026' })], 1],
   ['canceled', [makeStay({}, { status: 'Cancelled' })], 0],
   ['known before', [makeStay({}, { confirmationNumber: 'TV1' })], 0],
   ['another rate', [makeStay({ ratePlan: 'SPD4' })], 0],

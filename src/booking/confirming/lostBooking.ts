@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios';
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { asMember } from '@/auth/session/asMember';
 import { DateUtils } from '@/content/dates/DateUtils';
+import { readDay } from '@/content/dates/writeDay';
 import { isRecord } from '@/content/records';
 import { getFailureBody, refusesToken } from '@/services/errors';
 import { toFilledText } from '@/services/http/isEmpty';
@@ -12,7 +13,7 @@ import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@
 import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
 
 import { isCancelledReservation, readMemberLists } from '../stays/reservationLists';
-import { toDay, toGuestNumber } from './orders';
+import { toFingerprint } from './orders';
 
 const GATEWAY_TIMEOUT = 504;
 
@@ -51,11 +52,11 @@ export const loadStays = (queryClient: QueryClient, memberNumber: string) =>
 
 const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>
   room.propertyCode === stay.hotelId &&
-  toDay(room.checkInDate) === stay.checkIn &&
-  toDay(room.checkOutDate) === stay.checkOut &&
+  readDay(room.checkInDate) === stay.checkIn &&
+  readDay(room.checkOutDate) === stay.checkOut &&
   (!room.roomType || room.roomType === stay.roomType) &&
   (!(room.ratePlan ?? room.rateCode) || (room.ratePlan ?? room.rateCode) === stay.ratePlan) &&
-  toGuestNumber(room.firstName, room.lastName) === stay.guest;
+  toFingerprint(room.firstName, room.lastName) === stay.guest;
 
 /**
  * The rooms of an order whose answer was lost, or none unless all of them are there. Stays that the member had before
@@ -65,13 +66,14 @@ export function findRecoveredReservation(
   answer: MemberReservationsResponse | undefined,
   { stay, sentOn, knownNumbers }: Omit<OpenOrder, 'id' | 'isHold'>,
 ): Reservation[] {
+  // The guest's date may be a day ahead of the company's.
+  const earliest = DateUtils.getTime(DateUtils.subtract(sentOn, { days: 1 }));
   const found = readMemberLists(answer).all.filter(
     (booked) =>
       booked.rooms &&
       !isCancelledReservation(booked) &&
       !knownNumbers.includes(booked.confirmationNumber) &&
-      // Midnight may have come while the order was on its way.
-      DateUtils.getTime(booked.bookingDate) >= DateUtils.getTime(sentOn) &&
+      DateUtils.getTime(booked.bookingDate) >= earliest &&
       isOrdered(booked.rooms, stay),
   );
   return found.length === stay.rooms ? found : [];

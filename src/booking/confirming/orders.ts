@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
 import { DateUtils } from '@/content/dates/DateUtils';
+import { readDay } from '@/content/dates/writeDay';
 import { makeUuid } from '@/platform/random/random';
 import type { CancelReservationRequest, ConfirmReservationRequest } from '@/services/reservations/types';
 import { type OpenOrder, type OrderedStay, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
@@ -11,13 +12,12 @@ const KEPT_DAYS = 3;
 
 const writeDay = (date: Date): string => DateUtils.formatDate(date, 'yyyy-MM-dd');
 type Field = ConfirmReservationRequest['hotelId'];
-export const toDay = (date: Field): string => DateUtils.normalizeDateFormat(String(date ?? ''));
 
-/** However the name was typed. Many names share a number, so that none can be read from it. */
-export const toGuestNumber = (...names: Field[]): number =>
+/** However it was typed. Many texts share a number, so that none can be read from it. */
+export const toFingerprint = (...texts: Field[]): number =>
   Array.from(
-    names
-      .map((name) => String(name ?? '').trim())
+    texts
+      .map((text) => String(text ?? '').trim())
       .join(' ')
       .toLowerCase(),
   ).reduce((sum, letter) => (Math.imul(sum, 31) + (letter.codePointAt(0) ?? 0)) | 0, 0);
@@ -25,14 +25,28 @@ export const toGuestNumber = (...names: Field[]): number =>
 /** Another card or address doesn't make another stay. */
 const describeStay = (request: ConfirmReservationRequest): OrderedStay => ({
   hotelId: String(request.hotelId),
-  checkIn: toDay(request.checkInDate),
-  checkOut: toDay(request.checkOutDate),
+  checkIn: readDay(String(request.checkInDate)),
+  checkOut: readDay(String(request.checkOutDate)),
   roomType: String(request.roomTypeCode),
   ratePlan: String(request.ratePlanCode),
   rooms: Number(request.noOfRooms ?? 1),
   party: `${String(request.noOfAdults)}+${String(request.noOfChildren)}`,
-  guest: toGuestNumber(request.customerFirstName, request.customerLastName),
+  guest: toFingerprint(request.customerFirstName, request.customerLastName),
 });
+
+/** What the guest may have corrected before they try again. */
+export const describeDetails = (request: ConfirmReservationRequest): number[] => [
+  toFingerprint(
+    request.customerAddress,
+    request.customerCity,
+    request.customerStateCode,
+    request.customerPostalCode,
+    request.customerCountryCode,
+  ),
+  toFingerprint(request.customerEmail),
+  toFingerprint(request.customerPhone),
+  toFingerprint(request.specialRequests),
+];
 
 type Nights = Pick<OrderedStay, 'hotelId' | 'checkIn' | 'checkOut'>;
 const overlap = (one: Nights, other: Nights): boolean =>
@@ -44,18 +58,28 @@ function readOrders(): OpenOrder[] {
 }
 
 /** The order that is about to be sent. Whoever repeats one without an answer means that one. */
-export function openOrder(request: ConfirmReservationRequest, details: Pick<OpenOrder, 'isHold' | 'knownNumbers'>) {
+export function openOrder(request: ConfirmReservationRequest, known: Pick<OpenOrder, 'isHold' | 'knownNumbers'>) {
   const stay = describeStay(request);
   const orders = readOrders();
   const earlier = orders.find((order) => shallowEqual(order.stay, stay));
-  const order = earlier?.id ? earlier : { id: makeUuid(), stay, sentOn: writeDay(DateUtils.now), ...details };
+  const order = earlier?.id
+    ? earlier
+    : { id: makeUuid(), stay, details: describeDetails(request), sentOn: writeDay(DateUtils.now), ...known };
   store.dispatch(setOpenOrders([...orders.filter((other) => other !== earlier), order]));
   return { order, isRepeated: earlier !== undefined };
 }
 
-/** It is certain now whether the service has booked it. */
+/** It is certain now that nothing is booked, or the guest knows what is. */
 export const closeOrder = ({ stay }: OpenOrder) =>
   void store.dispatch(setOpenOrders(readOrders().filter((order) => !shallowEqual(order.stay, stay))));
+
+/** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
+export const keepBooked = ({ stay }: OpenOrder, numbers: string[]) =>
+  void store.dispatch(
+    setOpenOrders(
+      readOrders().map((order) => (shallowEqual(order.stay, stay) ? { ...order, id: '', numbers } : order)),
+    ),
+  );
 
 /**
  * Orders that may have booked a room at the same hotel for some of the nights, whatever the room, the rate and the name.
@@ -65,16 +89,29 @@ export function findOpenOrders(request: ConfirmReservationRequest) {
   const stay = describeStay(request);
   return readOrders()
     .filter((order) => !order.isHold && overlap(order.stay, stay))
-    .map((order) => ({ order, isSame: order.id !== '' && shallowEqual(order.stay, stay) }));
+    .map((order) => ({
+      order,
+      isSame: order.id !== '' && shallowEqual(order.stay, stay),
+      isForSameGuest: order.stay.guest === stay.guest,
+      hasOtherDetails:
+        order.details !== undefined &&
+        shallowEqual(order.stay, stay) &&
+        !shallowEqual(order.details, describeDetails(request)),
+    }));
 }
 
+/** Its guest can read that it is booked, or has canceled it. */
+export const closeBooked = (confirmation = '') =>
+  void store.dispatch(setOpenOrders(readOrders().filter(({ numbers }) => !numbers?.includes(confirmation))));
+
 /**
- * What was canceled may be an order whose answer was lost. Whoever orders the same again wants a new stay, not the old
- * answer.
+ * What was canceled is booked no longer. It may also be an order whose answer was lost: whoever orders the same again
+ * wants a new stay, not the old answer.
  */
 export function renewLostOrders({ hotelCode, checkinDate, checkoutDate, confirmation }: CancelReservationRequest) {
-  const canceled = { hotelId: hotelCode, checkIn: toDay(checkinDate), checkOut: toDay(checkoutDate) };
+  const canceled = { hotelId: hotelCode, checkIn: readDay(checkinDate), checkOut: readDay(checkoutDate) };
   const isMeant = ({ stay, knownNumbers }: OpenOrder) =>
     overlap(stay, canceled) && !knownNumbers.includes(confirmation);
+  closeBooked(confirmation);
   store.dispatch(setOpenOrders(readOrders().map((order) => (isMeant(order) ? { ...order, id: '' } : order))));
 }

@@ -4,13 +4,13 @@ import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuer
 import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
+import type { OpenOrder } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
-import { lookUpStay } from '../stays/lookUpStay';
 import { readMemberLists } from '../stays/reservationLists';
+import { hasFirstDetails, isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, isRecoverableConfirmReservationError, isRefused, loadStays } from './lostBooking';
-import { closeOrder, openOrder, toDay } from './orders';
+import { closeOrder, keepBooked, openOrder } from './orders';
 
 export interface PlacedOrder {
   request: ConfirmReservationRequest;
@@ -20,7 +20,14 @@ export interface PlacedOrder {
 }
 
 /** What is certainly booked. The answer is missing when it was lost and the rooms were found among the member's stays. */
-export type ConfirmedOrder = { response: ConfirmReservationResponse } | { found: Reservation[] };
+type Answer = { response: ConfirmReservationResponse } | { found: Reservation[] };
+
+export type ConfirmedOrder = Answer & {
+  /** One for each room. */
+  numbers: string[];
+  /** The answer was that to an earlier try, and the guest has corrected something since. */
+  hasFirstDetails?: boolean;
+};
 
 /** No answer came and no stay was found: the room may be booked or not. */
 export class AnswerLostError extends Error {
@@ -47,21 +54,31 @@ async function book(
   isRepeated: boolean,
 ): Promise<ConfirmedOrder> {
   await flushState(); // the phone may end the app before the answer is there
-  const confirmed = await send(queryClient, placed, order, isRepeated);
-  closeOrder(order);
-  if (!isRepeated || 'found' in confirmed) return confirmed;
+  const answer = await send(queryClient, placed, order, isRepeated);
+  const numbers = listNumbers(answer);
+  if (placed.isInstantHold) closeOrder(order);
+  else keepBooked(order, numbers);
+  if (!isRepeated || 'found' in answer) return { ...answer, numbers };
   // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
-  return (await isOver(placed.request, confirmed.response, order.stay))
-    ? asMember(placed.memberNumber, () => placeOrder(queryClient, placed))
-    : confirmed;
+  const rooms = await lookUpRooms(placed.request, numbers);
+  if (!isOver(rooms, order.stay)) {
+    return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, order, placed.request) };
+  }
+  closeOrder(order);
+  return asMember(placed.memberNumber, () => placeOrder(queryClient, placed));
 }
+
+const listNumbers = (answer: Answer): string[] =>
+  'found' in answer
+    ? answer.found.map(({ confirmationNumber }) => confirmationNumber)
+    : answer.response.roomDetails.map(({ confirmation }) => confirmation).filter(Boolean);
 
 async function send(
   queryClient: QueryClient,
   { request, isInstantHold, memberNumber }: PlacedOrder,
   order: OpenOrder,
   isRepeated: boolean,
-): Promise<ConfirmedOrder> {
+): Promise<Answer> {
   const wasOnline = onlineManager.isOnline(); // phones notice a new network late
   try {
     return { response: await bookingService.confirmReservation(request, order.id) };
@@ -76,21 +93,6 @@ async function send(
     if (isRepeated ? isRefused(failure) : !isLost) closeOrder(order);
     throw isLost ? new AnswerLostError('No answer to the order', { cause: failure }) : failure;
   }
-}
-
-/** Whether what the first try has booked was canceled since, or moved to other nights. */
-async function isOver(
-  { customerFirstName, customerLastName }: ConfirmReservationRequest,
-  { roomDetails }: ConfirmReservationResponse,
-  { checkIn, checkOut }: OrderedStay,
-): Promise<boolean> {
-  const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
-  const stays = await Promise.all(roomDetails.map(({ confirmation }) => lookUpStay({ confirmation, ...guest })));
-  return stays.every((stay) => {
-    const [room] = stay?.rooms ?? [];
-    const isMoved = room && (toDay(room.CheckInDate) !== checkIn || toDay(room.CheckOutDate) !== checkOut);
-    return stay?.cancellation || isMoved;
-  });
 }
 
 function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {

@@ -2,12 +2,10 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { useRef } from 'react';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
-import { hasMemberLeft } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import { waitAtMost } from '@/services/waitAtMost';
 import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
@@ -21,9 +19,6 @@ import { AnswerLostError, type ConfirmedOrder, placeOrder, type PlacedOrder } fr
 import { showBookedStay } from './showBookedStay';
 import { withoutSecondSubscription } from './withoutSecondSubscription';
 
-/** How long a booked guest waits for lists that only show the booking. */
-const REFRESH_LIMIT_MS = 3000;
-
 /** Everything that was booked, whatever the guest chooses afterwards. */
 export interface ConfirmedBooking {
   /** One for each room. */
@@ -33,6 +28,8 @@ export interface ConfirmedBooking {
   /** The tracking channel that a link brought. */
   channelId: string;
   hasCaesarsSubmission: boolean;
+  /** The hotel has something as it was before the guest corrected it. */
+  hasFirstDetails: boolean;
   /** Missing when the answer was lost, and the rooms were found among the member's stays. */
   response?: ConfirmReservationResponse;
 }
@@ -44,8 +41,8 @@ interface Order extends PlacedOrder {
 
 interface ConfirmReservationOptions {
   isInstantHold?: boolean;
-  /** The guest keeps waiting until it has finished. Its failure doesn't undo a booking. */
-  onConfirmed: (booking: ConfirmedBooking) => void | Promise<void>;
+  /** Its failure doesn't undo a booking. */
+  onConfirmed: (booking: ConfirmedBooking) => void;
   /** With the words for the guest. */
   onFailed: (message: string) => void;
 }
@@ -79,31 +76,26 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 
-  const refresh = () =>
-    waitAtMost(
-      REFRESH_LIMIT_MS,
-      Promise.all([
-        queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }),
-        invalidateReservationsRequests(),
-      ]),
-    );
-
-  const finish = async (confirmed: ConfirmedOrder, order: Order) => {
+  const finish = (confirmed: ConfirmedOrder, order: Order) => {
     const response = 'response' in confirmed ? confirmed.response : undefined;
     const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
-    const numbers = response?.roomDetails.map(({ confirmation }) => confirmation);
-    await refresh();
-    if (hasMemberLeft(order.memberNumber)) return;
-    const report = async () =>
+    try {
       options.onConfirmed({
-        confirmationNumbers: numbers?.filter(Boolean) ?? reservations.map((stay) => stay.confirmationNumber),
+        confirmationNumbers: confirmed.numbers,
         reservations,
         booking: order.booking,
         channelId: String(order.request.channelId),
         hasCaesarsSubmission: order.submission !== undefined,
+        hasFirstDetails: confirmed.hasFirstDetails ?? false,
         response,
       });
-    await report().finally(() => response && store.dispatch(clearTrackingParams()));
+    } catch (error) {
+      console.error('[Booking] After the confirmation:', error);
+    }
+    if (response) store.dispatch(clearTrackingParams());
+    // Nobody waits for lists and points: the confirmation says it all.
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    void invalidateReservationsRequests();
   };
 
   const { mutate, isPending } = useMutation({
@@ -113,8 +105,7 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
       return { order, confirmed: await asMember(memberNumber, () => placeOrder(queryClient, order)) };
     },
     // From here on the room is booked: no failure may tell the guest otherwise.
-    onSuccess: ({ confirmed, order }) =>
-      finish(confirmed, order).catch((error) => console.error('[Booking] After the confirmation:', error)),
+    onSuccess: ({ confirmed, order }) => finish(confirmed, order),
     onError: (failure, order) => {
       if (failure instanceof MemberLeftError) return;
       options.onFailed(describeFailure(failure, order, t));

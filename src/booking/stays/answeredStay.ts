@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { DateUtils } from '@/content/dates/DateUtils';
+import { readDay } from '@/content/dates/writeDay';
 import type {
   MemberReservationsResponse,
   Reservation,
@@ -14,12 +14,9 @@ import { getDaysBetween } from '../dates/useDates';
 import { isCancelledReservation, readMemberLists } from './reservationLists';
 import { readStayAmounts } from './stayAmounts';
 
-const writeDay = (day: string | undefined): string | undefined =>
-  day && !Number.isNaN(DateUtils.getTime(day)) ? DateUtils.formatDate(day) : undefined;
-
-/** As the member's list has it. Missing is what the answer leaves out. */
-function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
-  const [checkInDate, checkOutDate] = [writeDay(room.CheckInDate), writeDay(room.CheckOutDate)];
+/** As the member's list has it: every field that the app reads of a room. Missing is what the answer leaves out. */
+export function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
+  const [checkInDate, checkOutDate] = [room.CheckInDate, room.CheckOutDate].map((day) => readDay(day) || undefined);
   const told: Partial<ReservationRoom> = {
     checkInDate,
     checkOutDate,

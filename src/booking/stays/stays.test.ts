@@ -70,7 +70,7 @@ test('a stay without a confirmation number goes by its room’s, and without bot
 
 const lookup = { confirmation: '815', firstName: 'ada', lastName: 'lund' };
 const answer = (retrieve: object) => ({ status: 'OK', retrieve }) as RetrieveReservationResponse;
-const room = { CheckInDate: '2026-06-11', CheckOutDate: '2026-06-14' };
+const room = { CheckInDate: '2026-06-11 00:00:00.000', CheckOutDate: '06/14/2026' };
 
 test.each([
   ['100', '112.5', '33.33', '100', '12.5'],
@@ -83,7 +83,8 @@ test.each([
     const rooms = [{ ...room, TotalBeforeTax: before, TotalAfterTax: after }];
     const reservation = buildReservationFromRetrieveResponse(answer({ confirmation: '815', rooms }), lookup);
     expect(reservation).toMatchObject({ confirmationNumber: '815', status: 'Reserved' });
-    expect(reservation.rooms).toMatchObject({ firstName: 'ada', lastName: 'lund', checkInDate: '2026-06-11' });
+    expect(reservation.rooms).toMatchObject({ firstName: 'ada', lastName: 'lund' });
+    expect(reservation.rooms).toMatchObject({ checkInDate: '2026-06-11', checkOutDate: '2026-06-14' });
     expect(reservation.rooms).toEqual(
       expect.objectContaining(roomRate ? { roomRate, roomRevenue, totalTaxAmount } : {}),
     );

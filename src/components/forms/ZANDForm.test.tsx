@@ -128,13 +128,16 @@ test('a number is written anew when its country changes, and cleared by its hand
   await renderForm(
     <ZANDForm.PhoneNumberInput label="Phone" name="phone" onCountryCodeChange={onCountryCodeChange} ref={ref} />,
   );
-  await act(async () => fireEvent.changeText(screen.getByLabelText('Phone Input'), '+213 555-01'));
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Phone Input'), '213 555-01'));
   expect(form.getValues('phone')).toBe('(213) 555-01');
   fireEvent.press(screen.getByRole('combobox', { name: 'Country' }));
   await act(async () => fireEvent(screen.getByTestId('picker-wheel'), 'valueChange', 'IN'));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Done' })));
   expect(onCountryCodeChange).toHaveBeenCalledWith('IN');
   expect(form.getValues('phone')).toBe('2135 550 1');
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Phone Input'), '+49 171 2345678'));
+  expect(onCountryCodeChange).toHaveBeenLastCalledWith('DE');
+  expect(form.getValues('phone')).toBe('0171 2345678');
   await act(async () => ref.current?.clear());
   expect(form.getValues('phone')).toBe('');
 });

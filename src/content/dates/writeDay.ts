@@ -3,6 +3,12 @@ import { type DateFormatKind, getDateFormatForLocale } from './dateFormats';
 import { parseDate } from './parseDate';
 import { formatDate } from './writeDates';
 
+/** A day of a service's answer as "yyyy-MM-dd"; an empty text for what is no date. */
+export function readDay(text: string | null | undefined): string {
+  const date = parseDate(text ?? '');
+  return isValid(date) ? formatDate(date) : '';
+}
+
 /** A day of a service's answer as the language writes it; an empty text for what is no date. */
 export function writeDay(text: string | null | undefined, kind: DateFormatKind, language: string): string {
   const date = parseDate(text ?? '');

@@ -24,7 +24,7 @@ function isValidIn(number: string, key: string): boolean {
 
 /** Phone numbers as guests type and read them. What can't be read is given back as it is. */
 export const PhoneUtils = {
-  /** Whether the digits make a number of the country, whatever stands between them. */
+  /** Whether the digits make a number of the country, whatever stands between them. Offered, not called yet. */
   isValidPhoneNumberForCountry(number: Text, countryCode: Text): boolean {
     const digits = getDigits(number);
     return digits !== '' && countryCode?.length === 2 && isValidIn(digits, countryCode);

@@ -45,8 +45,8 @@ export const bookingRoutes = [
   },
   {
     name: Screens.HoldConfirmation,
-    component: lazyScreen(async () =>
-      behindChoice((await import('./HoldConfirmation/HoldConfirmationScreen')).HoldConfirmationScreen),
+    component: lazyScreen(
+      async () => (await import('./HoldConfirmation/HoldConfirmationScreen')).HoldConfirmationScreen,
     ),
     options: noHeader,
   },

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '@/content/records';
+import { isRecord, writeId } from '@/content/records';
 
 import { getTrimmed } from './modifyReservation';
 import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
@@ -13,7 +13,10 @@ export async function cancelReservation(
   options?: AxiosRequestConfig,
 ): Promise<CancelReservationResponse> {
   const body = await postForm(cancelReservationEndpoint, request, options);
-  if (isCancelReservationResponse(body)) return body;
+  if (isCancelReservationResponse(body)) {
+    const { cancellation } = body;
+    return { ...body, cancellation: isRecord(cancellation) ? cancellation : writeId(cancellation) };
+  }
   throw new Error(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION);
 }
 

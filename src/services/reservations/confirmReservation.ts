@@ -1,12 +1,12 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '@/content/records';
+import { asRecords, isRecord } from '@/content/records';
 
 import { buildServiceError } from '../errors';
 import { toFilledText } from '../http/isEmpty';
 
-import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
-import type { ConfirmReservationRequest, ConfirmReservationResponse } from './types';
+import { isConfirmation, nameStay, NO_CONFIRMATION, postForm } from './postForm';
+import type { ConfirmedRoom, ConfirmReservationRequest, ConfirmReservationResponse } from './types';
 
 export const confirmReservationEndpoint = '/TQRServices/services/booking/confirmReservation';
 
@@ -26,6 +26,12 @@ export function isConfirmReservationResponse(body: unknown): body is ConfirmRese
 }
 
 export function assertConfirmed(body: unknown): ConfirmReservationResponse {
-  if (isConfirmReservationResponse(body)) return body;
+  if (isConfirmReservationResponse(body)) {
+    return {
+      ...body,
+      booking: body.booking && nameStay(body.booking),
+      roomDetails: asRecords<ConfirmedRoom>(body.roomDetails).map(nameStay),
+    };
+  }
   throw buildServiceError((isRecord(body) && toFilledText(body.errorMessage)) || NO_CONFIRMATION, body);
 }

@@ -13,7 +13,7 @@ import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
-import { formContentType, toForm } from './postForm';
+import { formContentType, nameStay, toForm } from './postForm';
 import type { RetrieveReservationRequest, RetrieveReservationResponse } from './types';
 
 export const getRetrieveReservationsEndpoint = '/TQRServices/services/booking/retrieveReservation';
@@ -26,7 +26,8 @@ export async function getRetrieveReservations(
   const headers = { ...formContentType, ...getHeaders(options) };
   const path = getRetrieveReservationsEndpoint;
   try {
-    return (await apiClient.post<RetrieveReservationResponse>(path, toForm(request), { ...options, headers })).data;
+    const { data } = await apiClient.post<RetrieveReservationResponse>(path, toForm(request), { ...options, headers });
+    return data.retrieve ? { ...data, retrieve: nameStay(data.retrieve) } : data;
   } catch (failure) {
     logFailure('Error fetching reservation details:', failure);
     const body = isAxiosError(failure) ? getResponseBody(failure) : undefined;

@@ -1,9 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '@/content/records';
+import { asRecords, isRecord } from '@/content/records';
 
-import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
-import type { ModifyReservationRequest, ModifyReservationResponse } from './types';
+import { isConfirmation, nameStay, NO_CONFIRMATION, postForm } from './postForm';
+import type { ConfirmedRoom, ModifyReservationRequest, ModifyReservationResponse } from './types';
 
 export const modifyReservationEndpoint = '/TQRServices/services/booking/modifyReservation';
 
@@ -25,7 +25,13 @@ export async function modifyReservation(
   options?: AxiosRequestConfig,
 ): Promise<ModifyReservationResponse> {
   const body = await postForm(modifyReservationEndpoint, request, options);
-  if (isModifyReservationResponse(body)) return body;
+  if (isModifyReservationResponse(body)) {
+    return {
+      ...body,
+      modify: nameStay(body.modify),
+      roomDetails: asRecords<ConfirmedRoom>(body.roomDetails).map(nameStay),
+    };
+  }
   const errmsg = getTrimmed(body, 'errmsg');
   throw new ModifyReservationError(errmsg ?? NO_CONFIRMATION, getTrimmed(body, 'errorCode'), errmsg);
 }

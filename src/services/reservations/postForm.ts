@@ -1,5 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { writeId } from '@/content/records';
+
 import { isEmpty } from '../http/isEmpty';
 import { getHeaders } from '../http/jsonRequests';
 import { apiClient } from '../http/registry';
@@ -12,6 +14,12 @@ export const NO_CONFIRMATION = 'No confirmation returned. Please verify your det
 /** A number that the guest can name. An empty one, as a refused booking may carry it, is none. */
 export const isConfirmation = (value: unknown): boolean =>
   typeof value === 'number' ? Boolean(value) : !isEmpty(value);
+
+/** The service may write a confirmation number as a number. From here on it is a text. */
+export const nameStay = <Stay extends { confirmation: string }>(stay: Stay): Stay => ({
+  ...stay,
+  confirmation: writeId(stay.confirmation),
+});
 
 /** Absent fields are left out, empty ones are sent. */
 export function toForm(fields: object): string {

@@ -50,6 +50,15 @@ test.each([
   expect(outcome).toBe(expected);
 });
 
+test.each([
+  ['confirm', confirm, { roomDetails: [{ confirmation: 90210 }], booking: { confirmation: 90210 } }],
+  ['modify', modify, { modify: { confirmation: 90210 }, roomDetails: [{ confirmation: 90210 }] }],
+  ['cancel', cancel, { cancellation: 90210, status: 'OK' }],
+])('a number is a text from here on: %s', async (_, call: () => Promise<object>, body) => {
+  answerRequests(body);
+  expect(await call()).toEqual(JSON.parse(JSON.stringify(body).replaceAll('90210', '"90210"')));
+});
+
 test('a refused change names its code', async () => {
   answerRequests({ errorCode: ' 322 ', errmsg: ' ' });
   await expect(modify()).rejects.toMatchObject({

@@ -17,11 +17,15 @@ export interface OrderedStay {
   guest: number;
 }
 
-/** An order without an answer so far: its rooms may be booked. */
+/** An order that may have booked rooms, or has booked them without its guest having read so. */
 export interface OpenOrder {
   /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
   id: string;
   stay: OrderedStay;
+  /** Fingerprints of address, e-mail, telephone and requests: they show what was corrected, and say none of it. */
+  details?: number[];
+  /** The confirmation numbers of its rooms, once they are booked. */
+  numbers?: string[];
   isHold: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;

@@ -16,11 +16,15 @@ interface OptionFilterProps {
   onChoose: (value: string) => void;
 }
 
+/** Guests type "mexico", "osterreich" and "italya". */
+const simplify = (text: string): string =>
+  text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase().replaceAll('ı', 'i').replaceAll('ß', 'ss');
+
 /** The options, and a text that narrows them. It lives as long as the sheet is open, so each opening begins anew. */
 export function OptionFilter({ id, title, options, value, onChoose }: OptionFilterProps) {
   const { t } = useLocale();
   const [text, setText] = useState('');
-  const wanted = text.trim().toLowerCase();
+  const wanted = simplify(text.trim());
 
   return (
     <View id={id}>
@@ -42,7 +46,7 @@ export function OptionFilter({ id, title, options, value, onChoose }: OptionFilt
         />
       </View>
       <FlatList
-        data={options.filter(({ label }) => label.toLowerCase().includes(wanted))}
+        data={options.filter(({ label, alias = '' }) => simplify(`${label}\n${alias}`).includes(wanted))}
         keyExtractor={(option) => option.value}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<ZANDText style={styles.nothing}>{t('book.search.section.noResults')}</ZANDText>}

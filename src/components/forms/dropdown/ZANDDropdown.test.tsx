@@ -64,6 +64,25 @@ test('a filter finds labels in any case, blanks around it ignored', async () => 
 });
 
 test.each([
+  ['osterreich', 'Österreich'],
+  ['austria', 'Österreich'],
+  ['MÉXICO', 'Mexico'],
+  ['italya', 'İtalya'],
+  ['kibris', 'Kıbrıs'],
+])('typed as %s, the filter finds %s', async (typed, found) => {
+  const labels = ['Österreich', 'Mexico', 'İtalya', 'Kıbrıs'];
+  const countries = labels.map((label) => ({
+    label,
+    value: label,
+    alias: label === 'Österreich' ? 'Austria' : undefined,
+  }));
+  await renderDropdown({ searchable: true, options: countries });
+  fireEvent.press(screen.getByTestId('field'));
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), typed);
+  expect(labels.filter((label) => screen.queryByText(label))).toEqual([found]);
+});
+
+test.each([
   ['nothing may be chosen', {}, ['open', 'cancel', 'blur']],
   ['the first option stands for nothing', { allowEmptySelection: false }, ['open', 'US', 'cancel', 'blur']],
   ['there is a choice', { allowEmptySelection: false, value: 'KR' }, ['open', 'cancel', 'blur']],

@@ -6,6 +6,8 @@ import type { InputUIState } from '../fieldLooks';
 export interface DropdownOption {
   label: string;
   value: string;
+  /** Another name by which the filter finds it. */
+  alias?: string;
 }
 
 export interface ZANDDropdownProps {

@@ -6,7 +6,7 @@ import type { ZANDDropdownProps } from './types';
 export function useDropdownField(props: ZANDDropdownProps, isOpen = false) {
   const { t } = useLocale();
   const { options, value, label, placeholder, readOnly = false, uiState, errorMessage } = props;
-  const selected = options.find((option) => option.value === value);
+  const selected = options.find((option) => option.value === value && option.label !== '');
   const name = props.accessibilityLabel ?? label ?? placeholder ?? '';
   const isInvalid = !readOnly && uiState === 'Error';
 

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 
-import { applyMask, type Mask, unmaskText } from '../masks/masks';
+import { type Mask, maskTyped, unmaskText } from '../masks/masks';
 import { ZANDTextInput, type ZANDTextInputProps } from '../textInput/ZANDTextInput';
 import { type BoundProps, type FieldHandle, useTextField } from './useTextField';
 
@@ -22,12 +22,12 @@ export function MaskedInput({ ref, mask, onChangeText, onUnmaskedChange, ...prop
       {...others}
       {...bound}
       onChangeText={(text) => {
-        const masked = applyMask(text, mask);
+        const masked = maskTyped(value, text, mask);
         change(masked);
         onChangeText?.(masked);
         onUnmaskedChange?.(unmaskText(text));
       }}
-      value={applyMask(value, mask) || value}
+      value={maskTyped(value, value, mask)}
     />
   );
 }

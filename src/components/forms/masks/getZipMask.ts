@@ -4,7 +4,7 @@ const zipMasks: Record<string, Mask> = {
   US: ['00000', '00000-0000'],
   CA: 'A0A 0A0',
   BR: '00000-000',
-  AR: 'A0000AAA',
+  AR: ['0000', 'A0000AAA'],
 };
 
 /** How a country writes its postal codes; "" where any text may be one. */

@@ -1,7 +1,7 @@
 import { renderHookAsync, act } from '@testing-library/react-native';
 
 import { getZipMask } from './getZipMask';
-import { applyMask, type Mask, maskText, matchesMask, unmaskText } from './masks';
+import { applyMask, type Mask, maskText, maskTyped, matchesMask, unmaskText } from './masks';
 import { useMaskedTextInput } from './useMaskedTextInput';
 
 const american = getZipMask('US');
@@ -31,6 +31,9 @@ test.each<[string, Mask | undefined, string]>([
   ['12345-', american, '12345'],
   ['12345678901234', american, '12345-6789'],
   ['SW1A 1aa', getZipMask('GB'), 'SW1A 1aa'],
+  ['20001', getZipMask('AR'), '2000'],
+  ['c14', getZipMask('AR'), 'C14'],
+  ['c1425dkf', getZipMask('AR'), 'C1425DKF'],
   ['a-1', [], 'a-1'],
   ['a-1', undefined, 'a-1'],
 ])('typing %s into a field with the mask %j shows %s', (text, mask, shown) => {
@@ -38,6 +41,19 @@ test.each<[string, Mask | undefined, string]>([
 });
 
 test.each([
+  ['K1A 0B1', 'KA 0B1', 'KA 0B1'],
+  ['KA 0B1', 'K2A 0B1', 'K2A 0B1'],
+  ['K1A 0B1', 'K11A 0B1', 'K11A 0B1'],
+  ['K1A 0B1', 'K1A 0B12', 'K1A 0B1'],
+  ['K', 'KA', 'K'],
+  ['K1A 0B', 'K1A 0', 'K1A 0'],
+  ['K1A 0B1', '', ''],
+])('a Canadian code that was %s and is typed into %s shows %s', (before, text, shown) => {
+  expect(maskTyped(before, text, getZipMask('CA'))).toBe(shown);
+});
+
+test.each([
+  ['AR', ['2000', 'C1425DKF'], ['200', 'C1425']],
   ['US', ['12345', '12345-6789', '123456789'], ['1234', '123456', '12345-678']],
   ['CA', ['k1a0b1', 'K1A 0B1'], ['K1A 0B', '11A 0B1']],
   ['us', ['', '-'], ['12345']],

@@ -1,6 +1,6 @@
 import { accepts, getTokens, type MaskToken } from './tokens';
 
-/** One mask, or several that are tried by length. */
+/** One mask, or several: of those that take the first character, the text's length decides. */
 export type Mask = string | readonly string[];
 
 /** The letters and digits of a text, without what separates them. */
@@ -32,13 +32,26 @@ export function maskText(text: string, mask: string): string {
 }
 
 /** The first mask that is long enough for the text as it stands, else the last one. */
-const chooseMask = (text: string, mask: Mask | undefined): string =>
-  (typeof mask === 'string' ? mask : (mask?.find(({ length }) => length >= text.length) ?? mask?.at(-1))) ?? '';
+function chooseMask(text: string, mask: Mask | undefined): string {
+  if (!mask || typeof mask === 'string') return mask ?? '';
+  const fitting = mask.filter((single) => maskText(unmaskText(text).charAt(0), single) !== '');
+  return fitting.find(({ length }) => length >= text.length) ?? fitting.at(-1) ?? mask.at(-1) ?? '';
+}
 
 /** Fits a text into a field's mask. Without one it stays as it was typed. */
 export function applyMask(text: string, mask: Mask | undefined): string {
   const chosen = chooseMask(text, mask);
   return chosen ? maskText(text, chosen) : text;
+}
+
+/**
+ * The same for a field that held another text before. A slip within it may keep all that follows from fitting: then the text
+ * stands as it is, and can be mended.
+ */
+export function maskTyped(before: string, text: string, mask: Mask | undefined): string {
+  const masked = applyMask(text, mask);
+  const isCut = unmaskText(masked).length < Math.min(unmaskText(before).length, unmaskText(text).length);
+  return isCut ? text : masked;
 }
 
 /** Whether the letters and digits of a text fill the mask exactly. Separators don't matter. */

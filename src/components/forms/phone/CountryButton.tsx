@@ -4,11 +4,12 @@ import { ChevronDownIcon } from '@/components/icons/drawings/Chevron';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { emojiForCountryCode } from '@/content/phoneNumbers/emojiForCountryCode';
+import { getPhoneRegion } from '@/content/phoneNumbers/getPhoneRegion';
 import { useLocale } from '@/content/useLocale';
 import { Picker } from '@/platform/picker/Picker';
 
 import { usePickerTexts } from '../usePickerTexts';
-import { useLocalizedCountries } from './useLocalizedCountries';
+import { useLocalizedPhoneCountries } from './useLocalizedCountries';
 
 interface CountryButtonProps {
   selectedCountryCode: string;
@@ -20,8 +21,7 @@ interface CountryButtonProps {
 export function CountryButton({ selectedCountryCode, disabled, onPick }: CountryButtonProps) {
   const { t } = useLocale();
   const texts = usePickerTexts();
-  const countries = useLocalizedCountries();
-  const current = countries.find(({ abbrev }) => abbrev === selectedCountryCode);
+  const countries = useLocalizedPhoneCountries();
   const items = countries.map(({ abbrev, localizedName, countryCode }) => ({
     label: `${localizedName} (${countryCode})`,
     value: abbrev,
@@ -30,7 +30,7 @@ export function CountryButton({ selectedCountryCode, disabled, onPick }: Country
   return (
     <View style={styles.button}>
       <ZANDText accessibilityElementsHidden aria-hidden style={styles.flag}>
-        {emojiForCountryCode(current?.abbrev ?? 'US')}
+        {emojiForCountryCode(getPhoneRegion(selectedCountryCode) ? selectedCountryCode : 'US')}
       </ZANDText>
       <ChevronDownIcon height={12} stroke={theme.color.foreground.brand.primary} strokeWidth={2} width={12} />
       <Picker

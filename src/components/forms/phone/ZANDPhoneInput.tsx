@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
-
 import { ZANDTextInput, type ZANDTextInputProps } from '../textInput/ZANDTextInput';
 import { CountryButton } from './CountryButton';
-import { formatTyped } from './formatTyped';
+import { formatNumber, formatTyped, readInternational } from './formatTyped';
 
 export type ZANDPhoneInputProps = ZANDTextInputProps & {
   /** A key of the country table. The caller keeps it, as it keeps the number. */
   selectedCountryCode?: string;
+  /** Called when a country is picked, and when a number is typed that names its own. */
   onCountryCodeChange?: (key: string) => void;
   /** Leaves the number as it is when the country changes, for callers that empty it themselves. */
   clearValueOnCountryChange?: boolean;
@@ -29,7 +28,13 @@ export function ZANDPhoneInput({
 }: ZANDPhoneInputProps) {
   const changeCountry = (key: string) => {
     onCountryCodeChange?.(key);
-    if (value && !clearValueOnCountryChange) onChangeText?.(PhoneUtils.formatPhoneNumber(value, key));
+    if (value && !clearValueOnCountryChange) onChangeText?.(formatNumber(value, key));
+  };
+  const type = (text: string) => {
+    const typed = formatTyped(value ?? '', text, selectedCountryCode);
+    const foreign = onCountryCodeChange && readInternational(typed);
+    if (foreign) onCountryCodeChange(foreign.region);
+    onChangeText?.(foreign ? foreign.national : typed);
   };
   return (
     <ZANDTextInput
@@ -39,7 +44,7 @@ export function ZANDPhoneInput({
       leftIcon={
         <CountryButton disabled={disabledFlagChange} onPick={changeCountry} selectedCountryCode={selectedCountryCode} />
       }
-      onChangeText={(text) => onChangeText?.(formatTyped(value ?? '', text, selectedCountryCode))}
+      onChangeText={type}
       value={value}
     />
   );

@@ -7,8 +7,11 @@ export interface PhoneCountry {
   countryCode: string;
 }
 
-/** The company's countries, in the order in which they are offered. */
-export const COUNTRIES: readonly PhoneCountry[] = [
+/** Parts of China in an address, with telephone numbers of their own. */
+export const CHINESE_REGIONS: ReadonlySet<string> = new Set(['HK', 'MO', 'TW']);
+
+/** Every country that a telephone number may be given, in the order in which they are offered. */
+export const PHONE_COUNTRIES: readonly PhoneCountry[] = [
   { abbrev: 'US', country: 'United States', countryCode: '+1' },
   { abbrev: 'CA', country: 'Canada', countryCode: '+1' },
   { abbrev: 'AF', country: 'Afghanistan', countryCode: '+93' },
@@ -104,6 +107,7 @@ export const COUNTRIES: readonly PhoneCountry[] = [
   { abbrev: 'HM', country: 'Heard And McDonald Islands', countryCode: '+672' },
   { abbrev: 'XH', country: 'HeldTerritorie', countryCode: '+970' },
   { abbrev: 'HN', country: 'Honduras', countryCode: '+504' },
+  { abbrev: 'HK', country: 'Hong Kong', countryCode: '+852' },
   { abbrev: 'HU', country: 'Hungary', countryCode: '+36' },
   { abbrev: 'IS', country: 'Iceland', countryCode: '+354' },
   { abbrev: 'IN', country: 'India', countryCode: '+91' },
@@ -134,6 +138,7 @@ export const COUNTRIES: readonly PhoneCountry[] = [
   { abbrev: 'LI', country: 'Liechtenstein', countryCode: '+423' },
   { abbrev: 'LT', country: 'Lithuania', countryCode: '+370' },
   { abbrev: 'LU', country: 'Luxembourg', countryCode: '+352' },
+  { abbrev: 'MO', country: 'Macau', countryCode: '+853' },
   { abbrev: 'MK', country: 'Macedonia', countryCode: '+389' },
   { abbrev: 'MG', country: 'Madagascar', countryCode: '+261' },
   { abbrev: 'MW', country: 'Malawi', countryCode: '+265' },
@@ -214,6 +219,7 @@ export const COUNTRIES: readonly PhoneCountry[] = [
   { abbrev: 'SE', country: 'Sweden', countryCode: '+46' },
   { abbrev: 'CH', country: 'Switzerland', countryCode: '+41' },
   { abbrev: 'SY', country: 'Syria', countryCode: '+963' },
+  { abbrev: 'TW', country: 'Taiwan', countryCode: '+886' },
   { abbrev: 'TJ', country: 'Tajikistan', countryCode: '+992' },
   { abbrev: 'TZ', country: 'Tanzania', countryCode: '+255' },
   { abbrev: 'TH', country: 'Thailand', countryCode: '+66' },
@@ -247,3 +253,6 @@ export const COUNTRIES: readonly PhoneCountry[] = [
   { abbrev: 'ZR', country: 'Zaire', countryCode: '+243' },
   { abbrev: 'ZM', country: 'Zambia', countryCode: '+260' },
 ];
+
+/** The company's countries, in which guests live. */
+export const COUNTRIES = PHONE_COUNTRIES.filter(({ abbrev }) => !CHINESE_REGIONS.has(abbrev));

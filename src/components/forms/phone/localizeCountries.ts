@@ -1,4 +1,4 @@
-import { COUNTRIES, type PhoneCountry } from './countries';
+import { PHONE_COUNTRIES, type PhoneCountry } from './countries';
 
 export interface LocalizedCountry extends PhoneCountry {
   localizedName: string;
@@ -21,7 +21,7 @@ const nameFiles: Record<string, () => Promise<NamesFile>> = {
 
 /** In the table's order, whatever the language: the two countries of most guests come first. */
 const localize = (names: CountryNames): LocalizedCountry[] =>
-  COUNTRIES.map((row) => ({ ...row, localizedName: [names[row.abbrev]].flat()[0] || row.country }));
+  PHONE_COUNTRIES.map((row) => ({ ...row, localizedName: [names[row.abbrev]].flat()[0] || row.country }));
 
 export const englishCountries = localize({});
 const lists = new Map([['en', englishCountries]]);

@@ -4,6 +4,7 @@ import { getLocaleRoot } from '@/content/localeCodes';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 
+import { CHINESE_REGIONS } from './countries';
 import {
   englishCountries,
   getLocalizedCountries,
@@ -11,8 +12,8 @@ import {
   type LocalizedCountry,
 } from './localizeCountries';
 
-/** The countries with their names in the app's language, in English until those have come. */
-export function useLocalizedCountries(): readonly LocalizedCountry[] {
+/** The countries of telephone numbers with their names in the app's language, in English until those have come. */
+export function useLocalizedPhoneCountries(): readonly LocalizedCountry[] {
   const root = getLocaleRoot(useAppSelector(selectLanguage));
   const [latest, setLatest] = useState({ root, countries: getLocalizedCountries(root) });
 
@@ -26,3 +27,7 @@ export function useLocalizedCountries(): readonly LocalizedCountry[] {
 
   return (latest.root === root && latest.countries) || englishCountries;
 }
+
+/** The same for those in which guests live. */
+export const useLocalizedCountries = () =>
+  useLocalizedPhoneCountries().filter(({ abbrev }) => !CHINESE_REGIONS.has(abbrev));

@@ -1,6 +1,7 @@
 import type { TextInputProps } from 'react-native';
 
 import { useLocale } from '@/content/useLocale';
+import { keepCaret } from '@/platform/caret/keepCaret';
 
 import { getBrowserStates } from '../browserStates';
 import { fieldLooks } from '../fieldLooks';
@@ -48,6 +49,10 @@ export function useFieldProps(props: ZANDTextInputProps, isLabelShown: boolean, 
     ...getBrowserStates({ invalid: isInvalid, required: accessibilityRequired, describedBy: errorId }),
     accessibilityHint: isInvalid && errorMessage ? errorMessage : others.accessibilityHint,
     accessibilityLabel: t('components.zandTextInput.accessibilityLabel', { description }),
+    onChangeText: (text) => {
+      keepCaret();
+      others.onChangeText?.(text);
+    },
     accessibilityState: Object.assign({}, others.accessibilityState, { invalid: isInvalid }),
     placeholder: isForm && isLabelShown ? '' : placeholder,
     placeholderTextColor:

@@ -1,13 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { dispatchEvent } from '@/analytics/useAnalytics';
-import { behindChoice } from '@/booking/choice/behindChoice';
+import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { addToCalendar } from '@/platform/calendar/calendar';
 import { bookingService } from '@/services/bookingService';
-import { setSelectedProperty, setSelectedRoomAndRate, updateGuestInformation } from '@/store/slices/bookingSlice';
+import {
+  endChoice,
+  setSelectedProperty,
+  setSelectedRoomAndRate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
@@ -20,7 +25,7 @@ jest.mock('@/analytics/useAnalytics', () => {
   const dispatch = jest.fn();
   return { dispatchEvent: dispatch, useAnalytics: () => ({ dispatchEvent: dispatch }) };
 });
-jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
 const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };
@@ -29,12 +34,15 @@ beforeEach(async () => {
   store.dispatch(setSelectedProperty(hotel));
   store.dispatch(setSelectedRoomAndRate({ room, rate: { currencyCode: 'CAD' } as SelectedRate, stay: offerStay() }));
   store.dispatch(updateGuestInformation({ firstName: 'Greta', lastName: 'Winther', phone: '4075550100' }));
-  // What was looked at since, and will be afterwards, are other hotels.
+  const { booking } = getChosenState(store.getState());
+  // What is looked at since is another hotel.
+  store.dispatch(endChoice());
   store.dispatch(setSelectedProperty({ hotelCode: '11111', hotelName: 'Elsewhere' }));
   await renderScreen(
-    behindChoice(HoldConfirmationScreen),
+    HoldConfirmationScreen,
     Screens.HoldConfirmation,
     {
+      booking,
       confirmationCode: '7',
       confirmationCodes: ['7'],
       propertyName: 'Zandoro Pier',
@@ -43,7 +51,6 @@ beforeEach(async () => {
     },
     [Screens.Rooms, Screens.Confirmation, Screens.RoomDetails],
   );
-  act(() => void store.dispatch(setSelectedProperty({ hotelCode: '22222', hotelName: 'Elsewhere' })));
 });
 
 const sayYes = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
@@ -64,8 +71,13 @@ test('the held room goes into the calendar with the hotel’s times', async () =
   );
 });
 
-test('the held room has its page, and is chosen no longer', () => {
-  expect(store.getState().booking.choice).toBeNull();
+test('who has refused the app the calendar reads where to change that', async () => {
+  jest.mocked(addToCalendar).mockResolvedValueOnce(false);
+  press('Add to Calendar');
+  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Calendar Permission Required'));
+});
+
+test('the held room has its page', () => {
   press('Room Details');
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ roomName: 'King' });
 });

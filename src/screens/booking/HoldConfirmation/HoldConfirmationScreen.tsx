@@ -16,6 +16,7 @@ export function HoldConfirmationScreen() {
   return (
     <View style={styles.screen} testID={HoldConfirmationIds.container}>
       <ConfirmationInfo
+        booking={hold.booking}
         confirmationCode={hold.confirmationCode}
         confirmationCodes={hold.confirmationCodes}
         dateRange={hold.dateRange}

@@ -1,5 +1,4 @@
 import { Portal } from '@gorhom/portal';
-import { useState } from 'react';
 
 import { PasswordCard } from './PasswordCard';
 
@@ -20,21 +19,14 @@ export function DevMenuPasswordModal({
   onSubmit,
   onCancel,
 }: DevMenuPasswordModalProps) {
-  const [code, setCode] = useState('');
   if (!visible) return null;
-  const handleCancel = () => {
-    setCode('');
-    onCancel();
-  };
   const wait = waitSeconds > 0 ? `. Try again in ${waitSeconds} seconds` : '';
   return (
     <Portal hostName="app-overlay">
       <PasswordCard
-        code={code}
         errorMessage={hasError ? `Incorrect password${wait}` : undefined}
-        onCancel={handleCancel}
-        onChange={setCode}
-        onSubmit={() => onSubmit(code)}
+        onCancel={onCancel}
+        onSubmit={onSubmit}
       />
     </Portal>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
@@ -10,16 +11,16 @@ import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
 import { AppInfoIds } from './AppInfoIds';
 
 interface PasswordCardProps {
-  code: string;
   errorMessage: string | undefined;
-  onChange: (code: string) => void;
-  onSubmit: () => void;
+  onSubmit: (code: string) => void;
   onCancel: () => void;
 }
 
 const TITLE = 'Enter Dev Menu Password';
 
-export function PasswordCard({ code, errorMessage, onChange, onSubmit, onCancel }: PasswordCardProps) {
+export function PasswordCard({ errorMessage, onSubmit, onCancel }: PasswordCardProps) {
+  const [code, setCode] = useState('');
+  const submit = () => onSubmit(code);
   const ref = useDialogBehavior(onCancel, TITLE);
   return (
     <View aria-label={TITLE} aria-modal role="dialog" style={StyleSheet.absoluteFill}>
@@ -33,8 +34,8 @@ export function PasswordCard({ code, errorMessage, onChange, onSubmit, onCancel 
               autoFocus
               blurOnSubmit={false} // a wrong code is corrected
               errorMessage={errorMessage}
-              onChangeText={onChange}
-              onSubmitEditing={onSubmit}
+              onChangeText={setCode}
+              onSubmitEditing={submit}
               placeholder="Password"
               secureTextEntry
               testID={AppInfoIds.devMenuPasswordInput}
@@ -42,7 +43,7 @@ export function PasswordCard({ code, errorMessage, onChange, onSubmit, onCancel 
               value={code}
               variant="form"
             />
-            <ZANDButton label="Submit" onPress={onSubmit} testID={AppInfoIds.devMenuPasswordSubmit} />
+            <ZANDButton label="Submit" onPress={submit} testID={AppInfoIds.devMenuPasswordSubmit} />
             <ZANDButton
               buttonStyle={styles.cancel}
               label="Cancel"

@@ -58,6 +58,10 @@ async function fillForm() {
   await type('Confirm Password', 'Orchard7');
 }
 const terms = /^Programme terms/;
+const readAlert = () => {
+  const [title, message] = jest.mocked(showAlert).mock.lastCall ?? [];
+  return `${title}: ${message}`;
+};
 const getPreferences = (request?: MemberEnrollRequest) =>
   Object.fromEntries((request?.preferences ?? []).map((row) => [row.preferenceRuleDetailCode, row.value]));
 const readToast = () => store.getState().toast.toast?.message;
@@ -116,8 +120,20 @@ test('who leaves the page with the code may try again, and is sent to it without
   await act(async () => rootNavigationRef.goBack());
   await type('Phone Number', '4075550143');
   await join();
-  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe("You're a Member Now"));
+  await waitFor(() =>
+    expect(readAlert()).toMatch(/^You're a Member Now: Your account has the details from your first/),
+  );
   expect(enroll).toHaveBeenCalledTimes(1);
+});
+
+test('consents that editors published without an id are ticked one by one', async () => {
+  const items = [{ name: { html: 'Programme terms' }, makeItRequired: true }, { name: { html: 'Text messages' } }];
+  getPolicies.mockResolvedValueOnce({ data: { legalCopy: { items } } });
+  await open();
+  await fillForm();
+  await press('checkbox', terms);
+  await waitFor(() => expect(canJoin()).toBe(true));
+  expect(screen.getByRole('checkbox', { name: /^Text messages/, selected: false })).toBeOnTheScreen();
 });
 
 test('nobody joins before the legal texts have come', async () => {
@@ -182,7 +198,7 @@ test('who has joined without being told is asked to sign in, not refused the own
   await join();
   await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
   await join();
-  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe("You're a Member Now"));
+  await waitFor(() => expect(readAlert()).toMatch(/^You're a Member Now: Sign in with your email address/));
   expect(readToast()).toBeUndefined();
   // The service may have had another reason: who insists reads it.
   await join();

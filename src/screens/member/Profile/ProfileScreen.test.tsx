@@ -266,6 +266,26 @@ test('a day that the month lacks is asked for again', async () => {
   expect((await readRecord()).birthDate).toBe('1984-04-30');
 });
 
+test('where nothing is stored, a wrong touch on a list can be taken back', async () => {
+  await open();
+  await renewProfile(() => ({ birthDate: undefined, addresses: [] }));
+  await type('Email Address', 'g@guests.example');
+  await waitFor(() => expect(canSave()).toBe(true));
+  for (const [list, touched] of [
+    ['Month', '1'],
+    ['State/Province', 'AL'],
+  ] as const) {
+    // oxlint-disable-next-line no-await-in-loop
+    await pick(list, touched);
+    // oxlint-disable-next-line no-await-in-loop
+    await waitFor(() => expect(canSave()).toBe(false));
+    // oxlint-disable-next-line no-await-in-loop
+    await pick(list, '');
+    // oxlint-disable-next-line no-await-in-loop
+    await waitFor(() => expect(canSave()).toBe(true));
+  }
+});
+
 test('without the member’s number nothing is sent, and that is said', async () => {
   await open();
   await renewProfile(() => ({ accountNumber: undefined }));

@@ -1,4 +1,5 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 
 import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
@@ -11,6 +12,8 @@ import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
+import { getRetrieveReservations } from '@/services/reservations/getRetrieveReservations';
+import { modifyReservation } from '@/services/reservations/modifyReservation';
 import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
@@ -31,7 +34,7 @@ import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
-jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
 jest.mock('@/platform/random/random', () => ({
@@ -178,6 +181,24 @@ test('while nobody can know whether the stay has changed, the guest is told so; 
   expect(modify).toHaveBeenCalledTimes(1);
 });
 
+test('a change that is carried out late is not said to have failed; the next press finds it, however days are written', async () => {
+  await open();
+  modify.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  const [change] = modify.mock.lastCall ?? [];
+  await modifyReservation(change!);
+  jest.spyOn(bookingService, 'retrieveReservation').mockImplementationOnce(async (request) => {
+    const answer = await getRetrieveReservations(request);
+    const days = { CheckInDate: `${stay.rooms.checkInDate} 00:00:00.000`, CheckOutDate: change?.checkOutDate };
+    Object.assign(answer.retrieve?.rooms[0] ?? {}, days);
+    return answer;
+  });
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(modify).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['found', 0],
   ['not to be found', 1],
@@ -227,13 +248,32 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   });
 });
 
+/** Elsewhere, by telephone for example. */
+const cancel = () => bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+
 test('a stay that was canceled meanwhile can’t be changed, and its guest learns it', async () => {
   await open();
-  await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+  await cancel();
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
   expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
   expect(getMessage()).toBeUndefined(); // its words would lie over the way on
+});
+
+test('a stay that was changed without an answer, then canceled, isn’t called updated', async () => {
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+  choose();
+  await open();
+  await makeTrouble('modifyReservation', 'lost', 1);
+  await makeTrouble('retrieveReservation', 'httpError');
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await endTrouble();
+  await cancel();
+  press('Complete Reservation');
+  await screen.findByText('Your reservation has been canceled.');
+  expect(getMessage()).toBeUndefined();
+  expect(modify).toHaveBeenCalledTimes(1);
 });
 
 const findPage = () =>

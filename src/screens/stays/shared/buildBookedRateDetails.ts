@@ -1,3 +1,4 @@
+import { readDay } from '@/content/dates/writeDay';
 import type { RoomRateDetailsParams } from '@/navigation/bookingParams';
 import type { RetrieveReservationResponse } from '@/services/reservations/types';
 import type { CurrentStay } from '@/store/types/currentStay';
@@ -27,8 +28,8 @@ export function buildBookedRateDetails(
     },
     selectedProperty: { hotelName },
     roomCount: room?.Units ?? stay.roomCount,
-    startDate: room?.CheckInDate ?? stay.checkInDate,
-    endDate: room?.CheckOutDate ?? stay.checkOutDate,
+    startDate: readDay(room?.CheckInDate) || stay.checkInDate,
+    endDate: readDay(room?.CheckOutDate) || stay.checkOutDate,
     adultCount: room?.nAdults ?? stay.adultCount,
     childCount: Number(room?.nChildren ?? stay.childCount),
   };

@@ -11,10 +11,11 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
+import { getRetrieveReservations } from '@/services/reservations/getRetrieveReservations';
 import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { setEnvironment } from '@/store/slices/appSlice';
-import { setEndDate, setSelectedRoomAndRate, setStartDate } from '@/store/slices/bookingSlice';
+import { setEndDate, setSelectedRoomAndRate, setStartDate, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
@@ -50,9 +51,10 @@ const makeTrouble = (path: string, kind: string, details: object = { times: 1 })
 
 function Booking() {
   const isHold = useIsInstantHoldSelected();
-  const { bookNow, isLoading, isLookingUp } = useBookNow(isHold);
+  const { bookNow, isLoading, isLookingUp, confirmed } = useBookNow(isHold);
   return (
     <>
+      {confirmed?.hasFirstDetails && <Text>The hotel has the first details</Text>}
       <Button onPress={() => bookNow()} title={isHold ? 'Hold Room' : 'Book Now'} />
       {(isLoading || isLookingUp) && <Text>Sending</Text>}
     </>
@@ -182,6 +184,15 @@ const steps = {
     act(() => renewLostOrders(request));
   },
   moved: move,
+  'days with a time': () =>
+    jest.spyOn(bookingService, 'retrieveReservation').mockImplementationOnce(async (request) => {
+      const answer = await getRetrieveReservations(request);
+      const [room] = answer.retrieve?.rooms ?? [];
+      if (room) Object.assign(room, { CheckInDate: `${room.CheckInDate} 00:00:00.000`, CheckOutDate: '06/05/2026' });
+      return answer;
+    }),
+  'another guest': () =>
+    act(() => void store.dispatch(updateGuestInformation({ firstName: 'Ben', email: 'ben@guests.example' }))),
   'another rate': () => take('SPD4'),
   'a night more': () => take('RROD', '2026-06-02', '2026-06-06'),
   'next night': () => take('RROD', '2026-06-04', '2026-06-06'),
@@ -244,7 +255,15 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['answer lost', 'canceled', 'press'], ['same'], 2],
   ['a guest', ['answer lost', 'canceled in the app', '503', 'press'], ['another', 'same'], 2],
   ['a guest', ['answer lost', 'moved', 'press'], ['same'], 2],
+  ['a guest', ['answer lost', 'days with a time', 'press'], ['same'], 1],
   ['a guest', ['answer lost', 'end of the app', 'press'], ['same'], 1],
+  // Nobody has read the confirmation.
+  ['a guest', ['press', 'end of the app', 'press'], ['booked'], 2],
+  ['a guest', ['press', 'end of the app', 'another rate', 'press'], ['booked'], 2],
+  ['a guest', ['press', 'end of the app', 'another guest', 'press'], ['another'], 2],
+  ['a guest', ['press', 'end of the app', 'canceled in the app', 'press'], [], 2],
+  ['a guest', ['press', 'end of the app', 'canceled', 'press'], [], 2],
+  ['a member', ['press', 'end of the app', 'press'], ['booked'], 2],
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
   ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],
   ['a guest', ['answer lost', 'another environment', 'press'], [], 2],
@@ -282,6 +301,31 @@ test('a member may open the stay that is booked instead, and is asked once howev
   expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ confirmationNumber });
   expect(questions).toEqual(['booked']);
   expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a guest, who has no list of stays, finds the booked one by the filled form', async () => {
+  await begin();
+  await press();
+  await steps['end of the app']();
+  answerWith(0);
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Tabs));
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ params: { screen: Screens.MyStaysUnauth } });
+  const [, number] = /^Room #(\w+) is booked/.exec(String(jest.mocked(showAlert).mock.lastCall?.[1])) ?? [];
+  expect(store.getState().stays).toEqual({ firstName: 'Greta', lastName: 'Winther', confirmationNumber: number });
+});
+
+test.each([
+  ['answer lost', true],
+  ['order lost', false],
+] as const)('what was corrected after a lost answer may have come too late (%s: %s)', async (trouble, isLate) => {
+  await begin();
+  await steps[trouble]();
+  const correction = { email: 'greta@winther.example', specialRequests: 'A crib, please' };
+  act(() => void store.dispatch(updateGuestInformation(correction)));
+  await press();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain('as you first sent them');
+  expect(screen.queryByText('The hotel has the first details') !== null).toBe(isLate);
 });
 
 test('whoever leaves while the stays are looked up is asked at the next press', async () => {

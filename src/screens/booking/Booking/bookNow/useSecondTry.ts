@@ -4,10 +4,12 @@ import { useRef, useState } from 'react';
 import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import type { EarlierOrder } from '@/booking/confirming/earlierOrder';
 import { useLocale } from '@/content/useLocale';
-import { resetNavigationToStaysTab } from '@/navigation/resets';
+import { resetNavigationToStayLookup, resetNavigationToStaysTab } from '@/navigation/resets';
 import { showAlert } from '@/platform/alert/showAlert';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
+import { selectUser } from '@/store/slices/authSlice';
 import { clearGuestInformation, clearPaymentMethodDisplay, endChoice } from '@/store/slices/bookingSlice';
+import { setConfirmationNumber, setFirstName, setLastName } from '@/store/slices/staysSlice';
 
 const TEXTS = 'book.booking.lostAnswer';
 
@@ -15,32 +17,43 @@ const TEXTS = 'book.booking.lostAnswer';
 export function useSecondTry() {
   const { t } = useLocale();
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isRunning = useRef(false); // a second press may come before the next render
   const [isLookingUp, setIsLookingUp] = useState(false);
 
   /** The form goes with what was typed: behind a booked stay it would book a second one. */
   const openStay = (confirmationNumber: string) => {
+    const state = store.getState();
+    const { dispatch } = store;
+    if (selectUser(state)) resetNavigationToStaysTab(navigation, confirmationNumber);
+    else {
+      // The number goes with the question, so the form that finds the stay is filled.
+      dispatch(setFirstName(state.booking.guestInformation?.firstName ?? ''));
+      dispatch(setLastName(state.booking.guestInformation?.lastName ?? ''));
+      dispatch(setConfirmationNumber(confirmationNumber));
+      resetNavigationToStayLookup(navigation);
+    }
     dispatch(clearGuestInformation());
     dispatch(clearPaymentMethodDisplay());
-    resetNavigationToStaysTab(navigation, confirmationNumber);
     dispatch(endChoice());
   };
 
-  const ask = ({ bookedNumbers, isSame, closeBooked }: EarlierOrder, isWaiting: () => boolean, send: () => void) => {
+  const ask = (earlier: EarlierOrder, isWaiting: () => boolean, send: () => void) => {
+    const { bookedNumbers, isSame, hasOtherDetails, closeBooked } = earlier;
     const [number, ...others] = bookedNumbers;
+    const note = hasOtherDetails ? `\n\n${t(`${TEXTS}.firstDetailsMessage`)}` : '';
     // A link may take the screen's place while the question stands there.
     const bookNow = { text: t('book.booking.bookNow'), onPress: () => isWaiting() && send() };
     if (number) {
       closeBooked();
       const text = others.length > 0 ? 'bookedRoomsMessage' : 'bookedMessage';
-      showAlert(t(`${TEXTS}.bookedTitle`), t(`${TEXTS}.${text}`, { number: bookedNumbers.join(', #') }), [
+      showAlert(t(`${TEXTS}.bookedTitle`), t(`${TEXTS}.${text}`, { number: bookedNumbers.join(', #') }) + note, [
         { text: t(`${TEXTS}.viewStay`), onPress: () => openStay(number) },
         bookNow,
       ]);
       return;
     }
-    showAlert(t(`${TEXTS}.againTitle`), t(`${TEXTS}.${isSame ? 'againMessage' : 'anotherMessage'}`), [
+    showAlert(t(`${TEXTS}.againTitle`), t(`${TEXTS}.${isSame ? 'againMessage' : 'anotherMessage'}`) + note, [
       { text: t('common.cancel'), style: 'cancel' },
       bookNow,
     ]);
@@ -48,7 +61,7 @@ export function useSecondTry() {
 
   return {
     isLookingUp,
-    askFirst: async (lookUp: Promise<EarlierOrder>, send: () => void) => {
+    askFirst: async (lookUp: Promise<EarlierOrder | undefined>, send: () => void) => {
       if (isRunning.current) return;
       isRunning.current = true;
       const memberNumber = getMemberNumber();
@@ -58,7 +71,9 @@ export function useSecondTry() {
       isRunning.current = false;
       setIsLookingUp(false);
       // Whoever has left the screen in the meantime is asked at the next press.
-      if (isWaiting()) ask(earlier, isWaiting, send);
+      if (!isWaiting()) return;
+      if (earlier) ask(earlier, isWaiting, send);
+      else send();
     },
   };
 }

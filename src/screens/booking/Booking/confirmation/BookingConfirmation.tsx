@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
@@ -14,8 +15,8 @@ import type { BookNow, ConfirmedStay } from './useBookNow';
 /** Covers the booking screen from the press on Book Now on. Put it last in the screen. */
 export const BookingConfirmation = ({ bookNow }: { bookNow: BookNow }) => (
   <>
-    {bookNow.isVisible && <BookingAd confirmed={bookNow.isFormOver ? bookNow.confirmed : null} />}
-    <ConfirmationFullscreenOverlay isLoading={bookNow.isLoading} visible={bookNow.isVisible}>
+    {bookNow.isVisible && <BookingAd confirmed={bookNow.isRead ? bookNow.confirmed : null} />}
+    <ConfirmationFullscreenOverlay isLoading={bookNow.isLoading} onCovered={bookNow.cover} visible={bookNow.isVisible}>
       {bookNow.confirmed && <BookedStay bookNow={bookNow} confirmed={bookNow.confirmed} />}
     </ConfirmationFullscreenOverlay>
   </>
@@ -32,8 +33,15 @@ function BookingAd({ confirmed }: Pick<BookNow, 'confirmed'>) {
 
 function BookedStay({ bookNow, confirmed }: { bookNow: BookNow; confirmed: ConfirmedStay }) {
   const { isCanceling, ...stay } = useBookedStay(confirmed, bookNow);
-  const endForm = useEffectEvent(bookNow.endForm);
-  useEffect(() => endForm(), []);
+  const tellRead = useEffectEvent(bookNow.tellRead);
+  useEffect(() => {
+    // Behind another app nobody reads it, and the phone may end this one there.
+    const tell = () => {
+      if (focusManager.isFocused()) tellRead();
+    };
+    tell();
+    return focusManager.subscribe(tell);
+  }, []);
   return (
     <>
       <ConfirmationInfo {...stay} />

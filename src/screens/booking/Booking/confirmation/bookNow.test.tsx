@@ -1,4 +1,5 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { focusManager } from '@tanstack/react-query';
 import { Button, View } from 'react-native';
 
 import * as events from '@/analytics/events/bookingConfirmationEvents';
@@ -9,6 +10,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
+import { selectOpenOrders } from '@/store/slices/ordersSlice';
 import { clearToast } from '@/store/slices/toastSlice';
 import {
   setHotelAmenities,
@@ -114,6 +116,20 @@ test('a held room takes the place of the form, also when it can’t be reported,
   press('Book Now');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ propertyName: 'Zandoro Pier' });
+  expect(store.getState().booking.choice).toBeNull();
+});
+
+test('until the guest can read that a room is booked, its order is kept with its number, but not the choice', async () => {
+  press('Book Now');
+  await waitFor(() => expect(selectOpenOrders(store.getState())[0]?.numbers).toHaveLength(1));
+  expect(screen.queryByText('You are Booked!')).toBeNull();
+  await waitFor(() => expect(store.getState().booking.choice).toBeNull(), { timeout: 3000 });
+  expect(screen.queryByText('You are Booked!')).toBeNull();
+  act(() => focusManager.setFocused(false)); // the guest looks at something else
+  await screen.findByText('You are Booked!');
+  expect(selectOpenOrders(store.getState())).toHaveLength(1);
+  act(() => focusManager.setFocused(true));
+  expect(selectOpenOrders(store.getState())).toEqual([]);
 });
 
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {

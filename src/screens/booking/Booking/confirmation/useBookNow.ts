@@ -2,6 +2,7 @@ import { CommonActions, StackActions, useNavigation, useRoute } from '@react-nav
 import { useEffect, useRef, useState } from 'react';
 
 import type { CaesarsSubmission } from '@/booking/confirming/buildConfirmationParams';
+import { closeBooked } from '@/booking/confirming/orders';
 import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirming/useConfirmReservation';
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
@@ -21,6 +22,7 @@ const ERROR_DELAY_MS = 500;
 const BOOK_NOW_HEIGHT = PRIMARY_BUTTON_HEIGHT + theme.spacing.base;
 
 const describeHold = ({ booking, confirmationNumbers }: ConfirmedBooking): HoldConfirmationParams => ({
+  booking,
   confirmationCode: confirmationNumbers[0] ?? '',
   confirmationCodes: confirmationNumbers,
   propertyName: booking.selectedProperty?.hotelName ?? '',
@@ -43,26 +45,31 @@ export function useBookNow(isInstantHold: boolean) {
   const secondTry = useSecondTry();
   const corviaSavingsAmount = useCorviaSavings();
   const [confirmed, setConfirmed] = useState<ConfirmedStay | null>(null);
-  const [isFormOver, setIsFormOver] = useState(false);
+  const [isCovered, setIsCovered] = useState(false);
+  const [isRead, setIsRead] = useState(false);
+  const isFormOver = confirmed !== null && isCovered;
 
   const { confirmReservation, isLoading, findEarlierOrder } = useConfirmReservation({
     isInstantHold,
     onConfirmed: (booking) => {
       setConfirmed({ ...booking, corviaSavingsAmount, isInstantHold });
       // In place of the form, which could hold a second room.
-      if (isInstantHold)
-        leave(() => navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking))));
-      else forgetWayHere();
+      if (isInstantHold) {
+        leave(() => {
+          navigation.dispatch(StackActions.replace(Screens.HoldConfirmation, describeHold(booking)));
+          dispatch(endChoice());
+        });
+      } else forgetWayHere();
       reports.reportConfirmation(booking); // last, so that its trouble keeps no guest from the confirmation
     },
     onFailed: error.showSoon,
   });
-  // What is booked is chosen no longer, but the form shows it as long as it is there.
+  // What is booked is chosen no longer, whether its confirmation can be drawn or not.
   useEffect(() => {
     if (isFormOver) dispatch(endChoice());
   }, [dispatch, isFormOver]);
   const isVisible = isLoading || confirmed !== null;
-  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || !isFormOver });
+  const leave = useLeavingGuard(isVisible, { isSending: useIsCanceling() || !isRead });
 
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;
@@ -85,9 +92,15 @@ export function useBookNow(isInstantHold: boolean) {
     confirmed: confirmed?.isInstantHold ? null : confirmed,
     /** The confirmation covers the form. */
     isVisible,
-    /** The confirmation has taken the form's place, so that nobody finds the form behind it. */
+    /** The form is covered, and nobody may find it again behind the confirmation. */
     isFormOver,
-    endForm: () => setIsFormOver(true),
+    cover: () => setIsCovered(true),
+    /** The guest has the confirmation before them. */
+    isRead,
+    tellRead: () => {
+      setIsRead(true);
+      closeBooked(confirmed?.confirmationNumbers[0]);
+    },
     leave,
   };
 }

@@ -56,7 +56,12 @@ export function useBookedStay(
     confirmationCodes: confirmationNumbers,
     isReservationModified: false,
     corviaSavingsAmount: booked.corviaSavingsAmount,
-    optionalMessage: booked.hasCaesarsSubmission ? t('caesarsEnrollment.confirmationSuccessMessage') : undefined,
+    optionalMessage: [
+      booked.hasFirstDetails && t('book.booking.lostAnswer.firstDetailsBooked'),
+      booked.hasCaesarsSubmission && t('caesarsEnrollment.confirmationSuccessMessage'),
+    ]
+      .filter(Boolean)
+      .join('\n\n'),
     propertyName: property?.hotelName,
     propertyAddress: property?.address1,
     dateRange: { checkInDate: dates.checkInDateFormatted, checkOutDate: dates.checkOutDateFormatted },

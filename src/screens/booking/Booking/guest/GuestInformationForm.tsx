@@ -20,7 +20,10 @@ const text = { autoCorrect: false, variant: 'form' } as const;
 /** Who books, and where they live. */
 export function GuestInformationForm(props: GuestFormProps) {
   const { t } = useLocale();
-  const { form, phoneCountryCode, ...guestForm } = useGuestForm(createGuestInformationSchema(t), props);
+  const { form, phoneCountryCode, changePhoneCountry, ...guestForm } = useGuestForm(
+    createGuestInformationSchema(t),
+    props,
+  );
   const askCardPartner = useAskCardPartner(form);
   const leaveField = (field: keyof GuestForm) => {
     guestForm.leaveField(field);
@@ -69,11 +72,7 @@ export function GuestInformationForm(props: GuestFormProps) {
           keyboardType="email-address"
           testID={BookingIds.emailTextField}
         />
-        <PhoneField
-          leaveField={leaveField}
-          onCountryChange={(code) => form.setValue('phoneCountryCode', code)}
-          phoneCountryCode={phoneCountryCode}
-        />
+        <PhoneField leaveField={leaveField} onCountryChange={changePhoneCountry} phoneCountryCode={phoneCountryCode} />
       </FieldBlock>
     </FormProvider>
   );

@@ -11,16 +11,12 @@ import { type GuestFormProps, useGuestForm } from './useGuestForm';
 /** For whom a room is held. */
 export function GuestInformationFormHold(props: Omit<GuestFormProps, 'validateRequiredFieldsOnMount'>) {
   const { t } = useLocale();
-  const { form, phoneCountryCode, leaveField } = useGuestForm(createHoldSchema(t), props);
+  const { form, phoneCountryCode, changePhoneCountry, leaveField } = useGuestForm(createHoldSchema(t), props);
   return (
     <FormProvider {...form}>
       <FieldBlock testID={BookingIds.guestInfoHoldForm}>
         <NameFields focusOnMount={props.focusOnMount} leaveField={leaveField} />
-        <PhoneField
-          leaveField={leaveField}
-          onCountryChange={(code) => form.setValue('phoneCountryCode', code)}
-          phoneCountryCode={phoneCountryCode}
-        />
+        <PhoneField leaveField={leaveField} onCountryChange={changePhoneCountry} phoneCountryCode={phoneCountryCode} />
       </FieldBlock>
     </FormProvider>
   );

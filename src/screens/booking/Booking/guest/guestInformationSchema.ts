@@ -4,8 +4,8 @@ import { getZipMask } from '@/components/forms/masks/getZipMask';
 import { matchesMask } from '@/components/forms/masks/masks';
 import { emailField, optionalTextField, requiredTextField } from '@/components/forms/schemaFields';
 import { getStatesByCountry } from '@/components/forms/states';
-import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 import type { Translate } from '@/content/useLocale';
+import { isValidPhone } from '@/screens/member/shared/phone/phoneFields';
 
 const VALIDATION = 'book.booking.guestInformationForm.validation';
 
@@ -22,7 +22,7 @@ const createContactFields = (t: Translate) => {
     phone: requiredTextField(require('phone')),
     phoneCountryCode: optionalTextField(),
     checkPhone: ({ phone, phoneCountryCode }: { phone: string; phoneCountryCode: string }) =>
-      phone && !PhoneUtils.isPhoneValidForRegion(phone, phoneCountryCode) ? refuse('phone') : undefined,
+      phone && !isValidPhone({ phoneNumber: phone, phoneCountryCode }) ? refuse('phone') : undefined,
   };
 };
 

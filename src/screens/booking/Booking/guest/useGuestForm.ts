@@ -6,6 +6,7 @@ import { getZipMask } from '@/components/forms/masks/getZipMask';
 import { matchesMask } from '@/components/forms/masks/masks';
 import { getStatesByCountry } from '@/components/forms/states';
 import { waitForRelease, watchMouse } from '@/platform/release/waitForRelease';
+import { getHomeRegion } from '@/screens/member/shared/phone/phoneFields';
 import type { GuestForm, GuestInformation } from '@/store/types/guest';
 
 import { isGuestEmpty, toFormValues } from './guestRecord';
@@ -58,16 +59,23 @@ export function useGuestForm(schema: unknown, props: GuestFormProps) {
     resolver: checkAfterPaint(zodResolver(schema as Schema)) as never,
   });
   useEffect(watchMouse, []);
-  const { control, formState, setValue, subscribe, trigger } = form;
+  const { control, formState, getFieldState, getValues, setValue, subscribe, trigger } = form;
   const { isValid } = formState;
   const left = useRef(new Set<keyof GuestForm>());
 
   const reportValidity = useEffectEvent((isNow: boolean) => props.onValidityChange?.(isNow));
   useEffect(() => reportValidity(isValid), [isValid]);
 
+  /** Most guests have a number of the country in which they live. */
+  const followHome = ({ country, stateProvince, phone }: GuestForm) => {
+    if (!country || phone || getFieldState('phoneCountryCode').isTouched) return;
+    setValue('phoneCountryCode', getHomeRegion(country, stateProvince));
+  };
+
   const storeChange = useEffectEvent((field: keyof GuestForm, values: GuestForm) => {
     // Keyboards add a space to the address that they suggest; with it no confirmation would arrive.
     storeGuestFieldSoon(field, field === 'email' ? values.email.trim() : values[field]);
+    if (field === 'country' || field === 'stateProvince') followHome(values);
     // A list may report the choice that stood there already: the state stays with it.
     if (field !== 'country' || values.country === defaultValues?.country) return;
     const { stateProvince, zipCode } = fitToCountry(values.country, values.zipCode);
@@ -101,5 +109,9 @@ export function useGuestForm(schema: unknown, props: GuestFormProps) {
     left.current.add(field);
   };
 
-  return { form, phoneCountryCode, leaveField };
+  /** A flag that was picked for a number to come stays. */
+  const changePhoneCountry = (code: string) =>
+    setValue('phoneCountryCode', code, { shouldTouch: getValues('phone') === '' });
+
+  return { form, phoneCountryCode, changePhoneCountry, leaveField };
 }

@@ -3,6 +3,7 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { addToCalendar } from '@/platform/calendar/calendar';
 import type { CalendarEvent } from '@/platform/calendar/types';
+import { showPermissionAlert } from '@/screens/search/shared/destination/showPermissionAlert';
 import type { SelectedProperty } from '@/store/types/selection';
 
 import { combineStayDateWithHotelTime } from './hotelTime';
@@ -81,7 +82,7 @@ export function useAddReservationToCalendar(stay: AddToCalendarDetails | undefin
       return;
     }
     try {
-      await addToCalendar(event);
+      if (!(await addToCalendar(event))) showPermissionAlert(t, 'nativePermissions.calendar');
     } catch (error) {
       console.warn('[AddToCalendar] failed:', error);
       showErrorToast(t('common.errorMessage'));

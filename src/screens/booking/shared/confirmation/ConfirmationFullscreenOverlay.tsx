@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { css, type CSSAnimationKeyframes } from 'react-native-reanimated';
 
@@ -15,6 +15,8 @@ interface ConfirmationFullscreenOverlayProps {
   isLoading: boolean;
   /** Read once. Without the intro there is neither sliding nor splash. */
   playIntroAnimation?: boolean;
+  /** Told once nothing is to be seen of the screen any more. */
+  onCovered?: () => void;
   /** What is shown when the answer is there. */
   children?: ReactNode;
 }
@@ -24,11 +26,17 @@ export function ConfirmationFullscreenOverlay({
   visible,
   isLoading,
   playIntroAnimation = true,
+  onCovered,
   children,
 }: ConfirmationFullscreenOverlayProps) {
   const { height, width } = useWindowDimensions();
   const isRevealing = !isLoading && Boolean(children);
   const stage = useStage(visible, isRevealing, playIntroAnimation);
+  const isCovering = visible && stage !== 'intro';
+  const tellCovered = useEffectEvent(() => onCovered?.());
+  useEffect(() => {
+    if (isCovering) tellCovered();
+  }, [isCovering]);
   if (!visible) return null;
 
   const slide: CSSAnimationKeyframes<ViewStyle> = {

@@ -1,4 +1,4 @@
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { FieldBlock } from '@/components/forms/FieldBlock';
@@ -8,6 +8,7 @@ import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
+import { allowNone } from '../../shared/allowNone';
 import { FormSection } from '../../shared/FormSection';
 import { getStateOptions } from '../../shared/getStateOptions';
 import { getFieldProps } from '../../shared/getFieldProps';
@@ -20,6 +21,7 @@ export function AddressFields() {
   const { t } = useLocale();
   const { control } = useFormContext<RequestForm>();
   const country = useWatch({ control, name: 'country' });
+  const stored = useFormState({ control }).defaultValues;
   const countries = useLocalizedCountries();
   return (
     <FormSection title={t(`${TEXTS}.address.title`)}>
@@ -42,7 +44,7 @@ export function AddressFields() {
           {...getFieldProps('state', t(`${TEXTS}.address.state`))}
           floatingLabel
           key={country} // The states of another country come together with the profile's own: none of them is a lost choice.
-          options={getStateOptions(country, t)}
+          options={allowNone(getStateOptions(country, t), stored?.state)}
         />
         <ZANDForm.Input {...getFieldProps('zipCode', t(`${TEXTS}.address.zipCode`))} variant="form" />
       </FieldBlock>

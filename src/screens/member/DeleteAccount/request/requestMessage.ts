@@ -1,6 +1,5 @@
-import { toDialableNumber } from '@/auth/member/toDialableNumber';
-import { getPhoneRegion } from '@/content/phoneNumbers/getPhoneRegion';
 import type { Translate } from '@/content/useLocale';
+import { toE164 } from '@/screens/member/shared/phone/phoneFields';
 import type { MemberMessage } from '@/services/loyaltyService';
 
 import type { RequestForm } from './requestForm';
@@ -11,10 +10,7 @@ const writeAddress = (form: RequestForm): string =>
   [form.addressLine1, form.addressLine2, form.city, form.state, form.zipCode, form.country].filter(Boolean).join(' ');
 
 /** "+4930123456", or the bare digits of what is no number of the country. */
-function writePhone({ phoneNumber, phoneCountryCode }: RequestForm): string {
-  const digits = phoneNumber.replaceAll(/\D/g, '');
-  return toDialableNumber(digits, getPhoneRegion(phoneCountryCode || 'US')) || digits;
-}
+const writePhone = (form: RequestForm): string => toE164(form) || form.phoneNumber.replaceAll(/\D/g, '');
 
 /** The letter to member services, who read it and delete the account. */
 export function buildRequestMessage(form: RequestForm, t: Translate, isProduction: boolean): MemberMessage {

@@ -11,10 +11,15 @@ const ENROLLMENT_CONSENT_TAG = 'zandoro:mobile/legal/enrollment-consent';
 const describe = ({ id, name, description }: LegalCopyItem): string =>
   JSON.stringify([id?.html, name?.html, description?.html]);
 
+/** Editors may forget the id: a text's place in the list then tells it from the others. */
+const identify = (policy: LegalCopyItem, place: number): LegalCopyItem =>
+  policy.id?.html ? policy : { ...policy, id: { html: String(place) } };
+
 /** What guests of the country agree to when they join. */
 export function useConsents(country: string) {
   const language = useAppSelector(selectLanguage);
-  const { data, ...loading } = useGetLegalCopy({ tag: ENROLLMENT_CONSENT_TAG, language, country });
+  const { data: published, ...loading } = useGetLegalCopy({ tag: ENROLLMENT_CONSENT_TAG, language, country });
+  const data = published.map(identify);
   // Editors may tick a box beforehand: this holds those that the guest has turned, and only for this country.
   const [turned, setTurned] = useState<{ country: string; texts: readonly string[] }>({ country, texts: [] });
   if (turned.country !== country) setTurned({ country, texts: [] });

@@ -2,9 +2,9 @@ import { z } from 'zod';
 
 import { getZipMask } from '@/components/forms/masks/getZipMask';
 import { emailField } from '@/components/forms/schemaFields';
-import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 import type { Translate } from '@/content/useLocale';
 import { createPasswordGroupSchema } from '@/screens/member/shared/password/passwordCriteria';
+import { isValidPhone } from '@/screens/member/shared/phone/phoneFields';
 
 import { BUSINESS_VERIFY_VALUES } from './customerTypes';
 import { type EnrollmentFormValues, MFA_METHODS, type MfaMethod } from './enrollmentForm';
@@ -39,10 +39,7 @@ export const createPhoneNumberSchema = (t: Translate) =>
       phoneCountryCode: z.string().length(2),
       phoneType: z.string().refine((type) => PHONE_TYPES.includes(type), t(`${FORM}.phoneTypeRequired`)),
     })
-    .refine((phone) => PhoneUtils.isValidPhoneNumberForCountry(phone.phoneNumber, phone.phoneCountryCode || 'US'), {
-      message: t(`${FORM}.phoneNumberError`),
-      path: ['phoneNumber'],
-    });
+    .refine(isValidPhone, { message: t(`${FORM}.phoneNumberError`), path: ['phoneNumber'] });
 
 export const zipCodeSchema = z.object({ zipCode: z.string() });
 

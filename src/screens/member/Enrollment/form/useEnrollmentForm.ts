@@ -4,6 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 
 import { useLocale } from '@/content/useLocale';
 import { waitForRelease, watchMouse } from '@/platform/release/waitForRelease';
+import { getHomeRegion } from '@/screens/member/shared/phone/phoneFields';
 
 import { enrollmentFormDefaultValues, type EnrollmentFormValues } from './enrollmentForm';
 import { createEnrollmentSchema } from './enrollmentSchema';
@@ -31,15 +32,21 @@ export function useEnrollmentForm() {
     },
   });
   useEffect(watchMouse, []);
-  const country = useWatch({ control: enrollmentForm.control, name: 'country' });
+  const [country, state] = useWatch({ control: enrollmentForm.control, name: ['country', 'stateProvince'] });
 
   const previous = useRef(country);
-  const { clearErrors, getValues, reset, subscribe } = enrollmentForm;
+  const { clearErrors, getFieldState, getValues, reset, setValue, subscribe } = enrollmentForm;
   useEffect(() => {
     if (previous.current === country) return;
     previous.current = country;
-    reset({ ...getValues(), ...emptyAddress });
+    reset({ ...getValues(), ...emptyAddress }, { keepTouched: true });
   }, [country, getValues, reset]);
+
+  // Most guests have a number of the country in which they live.
+  useEffect(() => {
+    if (!country || getValues('phoneNumber') || getFieldState('phoneCountryCode').isTouched) return;
+    setValue('phoneCountryCode', getHomeRegion(country, state));
+  }, [country, getFieldState, getValues, setValue, state]);
 
   // A message comes when its field is left, and goes as soon as what it says is mended.
   const clearMended = useEffectEvent((errors: object, values: EnrollmentFormValues) => {

@@ -52,12 +52,12 @@ export function useJoin({ policies, source, report, signIn }: Joining) {
   const language = useAppSelector(selectLanguage);
   const { mutateAsync, isPending, reset, resetToast } = useMemberEnroll();
   const isRunning = useRef(false); // a second press may come before the next render
-  const accepted = useRef<{ body: MemberEnrollRequest; answer: MemberEnrollResponse }>(undefined);
+  const sent = useRef<{ body: MemberEnrollRequest; answer?: MemberEnrollResponse | null }>(undefined);
   useLeavingGuard(isPending);
 
-  const askToSignIn = () => {
+  const askToSignIn = (isCorrected: boolean) => {
     console.warn('[Enrollment] Enrollment succeeded but no MFA tokens returned — cannot start 2FA flow');
-    showAlert(t('enrollment.joined.title'), t('enrollment.joined.message'), [
+    showAlert(t('enrollment.joined.title'), t(`enrollment.joined.${isCorrected ? 'earlierDetails' : 'message'}`), [
       { text: t('common.close'), style: 'cancel' },
       { text: t('common.signIn'), onPress: signIn },
     ]);
@@ -65,17 +65,16 @@ export function useJoin({ policies, source, report, signIn }: Joining) {
 
   /**
    * Who comes back without having proved the number has an account already, and another order would be refused. The same
-   * one leads to the code again, one with other details to the sign-in.
+   * one leads to the code again, one with other details to the sign-in: the account has those of the first.
    */
-  const enroll = async (body: MemberEnrollRequest): Promise<MemberEnrollResponse | null | undefined> => {
-    const earlier = accepted.current;
-    if (earlier?.body.userName === body.userName) {
-      return JSON.stringify(earlier.body) === JSON.stringify(body) ? earlier.answer : {};
-    }
+  const enroll = async (body: MemberEnrollRequest) => {
+    const earlier = sent.current?.body.userName === body.userName ? sent.current : undefined;
+    const isCorrected = earlier !== undefined && JSON.stringify(earlier.body) !== JSON.stringify(body);
+    if (earlier?.answer) return { answer: isCorrected ? null : earlier.answer, isCorrected };
     const answer = await mutateAsync({ language, body }).catch(() => undefined); // a toast has told why
     reset(); // the order holds the password
-    if (answer) accepted.current = { body, answer };
-    return answer;
+    sent.current = { body, answer };
+    return { answer, isCorrected };
   };
 
   const join = async (values: EnrollmentFormValues) => {
@@ -84,12 +83,12 @@ export function useJoin({ policies, source, report, signIn }: Joining) {
     resetToast(); // of an earlier try
     report(describeSubmission(values, policies));
     const body = { ...mapEnrollmentFormToRequest(values, extractOptInType(policies), language), ...source };
-    const answer = await enroll(body);
+    const { answer, isCorrected } = await enroll(body);
     isRunning.current = false;
     if (answer === undefined) return;
     if (answer?.mfaToken && answer.oobCode)
       navigation.navigate(Screens.MfaWebView, describeVerification(answer, values));
-    else askToSignIn();
+    else askToSignIn(answer === null && isCorrected);
   };
 
   return { join, isSubmitting: isPending };

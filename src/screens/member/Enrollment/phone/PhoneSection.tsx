@@ -1,6 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/forms/phone/formatTyped';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
@@ -30,8 +31,9 @@ export function PhoneSection({ editable = true }: { editable?: boolean }) {
       void trigger('phoneNumber');
   };
   const changeRegion = (code: string) => {
-    setValue('phoneCountryCode', code);
-    setValue('phoneNumber', PhoneUtils.formatPhoneNumber(getValues('phoneNumber'), code));
+    const number = getValues('phoneNumber');
+    setValue('phoneCountryCode', code, { shouldTouch: number === '' });
+    setValue('phoneNumber', formatNumber(number, code));
     clearErrors('phoneNumber');
   };
   return (

@@ -15,7 +15,11 @@ export function CountrySection({ editable = true }: { editable?: boolean }) {
       chevronColor={theme.color.foreground.brand.primary}
       hasOutline={false}
       name="country"
-      options={countries.map(({ abbrev, localizedName }) => ({ label: localizedName, value: abbrev }))}
+      options={countries.map(({ abbrev, country, localizedName }) => ({
+        alias: country,
+        label: localizedName,
+        value: abbrev,
+      }))}
       placeholder={t('enrollment.form.countryPlaceholder')}
       readOnly={!editable}
       searchable

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DropdownOption } from '@/components/forms/dropdown/types';
 import { ZANDDropdown } from '@/components/forms/dropdown/ZANDDropdown';
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
+import { useSheetText } from '@/components/ZANDBottomSheet/useSheetText';
 import { useLocale } from '@/content/useLocale';
 import { SheetTextField } from '@/platform/sheetTextField/SheetTextField';
 
@@ -21,6 +22,7 @@ const TEXTS = 'preferences.earning.edit';
 export function PartnerFields({ choices, choose, options }: PartnerFieldsProps) {
   const { t } = useLocale();
   const { airlineCode, membershipNumber } = choices;
+  const [number, typeNumber] = useSheetText(membershipNumber, (typed) => choose({ membershipNumber: typed }));
   return (
     <View>
       <ZANDDropdown
@@ -37,11 +39,11 @@ export function PartnerFields({ choices, choose, options }: PartnerFieldsProps) 
         autoCorrect={false}
         component={SheetTextField}
         containerStyle={lower}
-        onChangeText={(number) => choose({ membershipNumber: number })}
+        onChangeText={typeNumber}
         placeholder={t(`${TEXTS}.frequentTravelPartnerNumber.placeholder`)}
         testID={PreferencesIds.earningMembershipNumberInput}
-        uiState={membershipNumber ? 'Completed' : 'Default'}
-        value={membershipNumber}
+        uiState={number ? 'Completed' : 'Default'}
+        value={number}
       />
     </View>
   );

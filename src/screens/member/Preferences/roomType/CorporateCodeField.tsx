@@ -4,6 +4,7 @@ import {
   sanitizeCorporateCodeInput,
 } from '@/booking/rates/specialRates';
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
+import { useSheetText } from '@/components/ZANDBottomSheet/useSheetText';
 import { useLocale } from '@/content/useLocale';
 import { SheetTextField } from '@/platform/sheetTextField/SheetTextField';
 
@@ -17,8 +18,9 @@ interface CorporateCodeFieldProps {
 
 const TEXTS = 'preferences.roomType.edit.corporateCode';
 
-export function CorporateCodeField({ code, onChange, onFocus }: CorporateCodeFieldProps) {
+export function CorporateCodeField({ onFocus, ...kept }: CorporateCodeFieldProps) {
   const { t } = useLocale();
+  const [code, type] = useSheetText(kept.code, kept.onChange);
   const isInvalid = isCorporateCodeInvalid(code);
   return (
     <ZANDTextInput
@@ -27,7 +29,7 @@ export function CorporateCodeField({ code, onChange, onFocus }: CorporateCodeFie
       errorMessage={isInvalid ? t(`${TEXTS}.error`) : undefined}
       inputMode="numeric"
       // No length of its own: it would cut a pasted code before its blanks are out.
-      onChangeText={(text) => onChange(sanitizeCorporateCodeInput(text).slice(0, CORPORATE_CODE_LENGTH))}
+      onChangeText={(text) => type(sanitizeCorporateCodeInput(text).slice(0, CORPORATE_CODE_LENGTH))}
       onFocus={onFocus}
       placeholder={t(`${TEXTS}.placeholder`)}
       testID={PreferencesIds.corporateCodeInput}

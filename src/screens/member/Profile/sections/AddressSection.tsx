@@ -1,4 +1,4 @@
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { FieldBlock } from '@/components/forms/FieldBlock';
@@ -8,6 +8,7 @@ import { ZANDForm } from '@/components/forms/ZANDForm';
 import { useLocale } from '@/content/useLocale';
 import { cityAutoComplete } from '@/platform/autoFill/cityAutoComplete';
 
+import { allowNone } from '../../shared/allowNone';
 import { FormSection } from '../../shared/FormSection';
 import { getFieldProps } from '../../shared/getFieldProps';
 import { getStateOptions } from '../../shared/getStateOptions';
@@ -21,6 +22,7 @@ export function AddressSection() {
   const { t } = useLocale();
   const { control } = useFormContext<ProfileFormValues>();
   const country = useWatch({ control, name: 'country' });
+  const stored = useFormState({ control }).defaultValues;
   const countries = useLocalizedCountries();
   const getProps = (name: keyof ProfileFormValues) => getFieldProps(name, t(`profile.address.${name}.placeholder`));
   return (
@@ -49,7 +51,7 @@ export function AddressSection() {
           {...getProps('state')}
           floatingLabel
           key={country} // The states of another country come together with the profile's own: none of them is a lost choice.
-          options={getStateOptions(country, t)}
+          options={allowNone(getStateOptions(country, t), stored?.state)}
         />
         <ZANDForm.Input {...getProps('zipCode')} {...text} autoCapitalize="characters" autoComplete="postal-code" />
       </FieldBlock>

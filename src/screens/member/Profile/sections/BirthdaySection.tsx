@@ -8,6 +8,7 @@ import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
+import { allowNone } from '../../shared/allowNone';
 import { FormSection } from '../../shared/FormSection';
 import { getFieldProps } from '../../shared/getFieldProps';
 import type { ProfileFormValues } from '../form/profileForm';
@@ -21,7 +22,9 @@ export function BirthdaySection() {
   const { control } = useFormContext<ProfileFormValues>();
   const [month, year] = useWatch({ control, name: ['birthdayMonth', 'birthdayYear'] });
   const [thisYear] = useState(() => new Date().getFullYear());
-  const { birthdayMonth, birthdayDay, birthdayYear } = useFormState({ control }).errors;
+  const { defaultValues: stored, errors } = useFormState({ control });
+  const { birthdayMonth, birthdayDay, birthdayYear } = errors;
+  const months = MONTHS.map((name, index) => ({ label: t(`profile.months.${name}`), value: String(index + 1) }));
   const problem = (birthdayMonth ?? birthdayDay ?? birthdayYear)?.message;
   const getProps = (name: keyof ProfileFormValues, label: string) => ({
     ...getFieldProps(name, t(`profile.${label}`)),
@@ -36,14 +39,20 @@ export function BirthdaySection() {
           <View style={styles.month}>
             <ZANDForm.Dropdown
               {...getProps('birthdayMonth', 'month')}
-              options={MONTHS.map((name, index) => ({ label: t(`profile.months.${name}`), value: String(index + 1) }))}
+              options={allowNone(months, stored?.birthdayMonth)}
             />
           </View>
           <View style={styles.number}>
-            <ZANDForm.Dropdown {...getProps('birthdayDay', 'day')} options={listNumbers(1, countDays(month, year))} />
+            <ZANDForm.Dropdown
+              {...getProps('birthdayDay', 'day')}
+              options={allowNone(listNumbers(1, countDays(month, year)), stored?.birthdayDay)}
+            />
           </View>
           <View style={styles.number}>
-            <ZANDForm.Dropdown {...getProps('birthdayYear', 'year')} options={listNumbers(thisYear - 1, 1900)} />
+            <ZANDForm.Dropdown
+              {...getProps('birthdayYear', 'year')}
+              options={allowNone(listNumbers(thisYear - 1, 1900), stored?.birthdayYear)}
+            />
           </View>
         </View>
       </FieldBlock>

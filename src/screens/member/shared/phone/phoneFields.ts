@@ -1,5 +1,6 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
+import { CHINESE_REGIONS } from '@/components/forms/phone/countries';
 import { getPhoneRegion } from '@/content/phoneNumbers/getPhoneRegion';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 
@@ -8,6 +9,10 @@ export interface PhoneFields {
   phoneNumber: string;
   phoneCountryCode: string;
 }
+
+/** Whose numbers people have who live there. */
+export const getHomeRegion = (country: string, state: string): string =>
+  country === 'CN' && CHINESE_REGIONS.has(state) ? state : country;
 
 /** A number with its plus sign says itself where it belongs; any other is one of the country in which the member lives. */
 export function toPhoneFields(stored: string | undefined, country: string | undefined): PhoneFields {

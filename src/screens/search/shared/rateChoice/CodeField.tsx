@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 
 import { CORPORATE_CODE_LENGTH, isValidCorporateCode, sanitizeCorporateCodeInput } from '@/booking/rates/specialRates';
 import { ZANDTextInput, type ZANDTextInputProps } from '@/components/forms/textInput/ZANDTextInput';
+import { useSheetText } from '@/components/ZANDBottomSheet/useSheetText';
 import { SpecialRateType } from '@/content/constants';
 import { useLocale } from '@/content/useLocale';
 
@@ -19,8 +20,9 @@ interface CodeFieldProps extends Pick<ZANDTextInputProps, 'component'> {
 }
 
 /** Takes the code of a corporate or a group rate. */
-export function CodeField({ rateType, code, onChange, onFocus, errorMessage, ...props }: CodeFieldProps) {
+export function CodeField({ rateType, code: kept, onChange, onFocus, errorMessage, ...props }: CodeFieldProps) {
   const { t } = useLocale();
+  const [code, type] = useSheetText(kept, onChange);
   const [isFocused, setIsFocused] = useState(false);
   const isCorporate = rateType === SpecialRateType.CORPORATE_CODE;
   const isComplete = isCorporate ? isValidCorporateCode(code) : code !== '';
@@ -28,14 +30,14 @@ export function CodeField({ rateType, code, onChange, onFocus, errorMessage, ...
     ? {
         inputMode: 'numeric',
         maxLength: CORPORATE_CODE_LENGTH,
-        onChangeText: (text) => onChange(sanitizeCorporateCodeInput(text)),
+        onChangeText: (text) => type(sanitizeCorporateCodeInput(text)),
         placeholder: t('book.specialRates.corporateCodePlaceholder'),
         testID: SpecialRatesIds.corporateCodeTextField,
       }
     : {
         autoCapitalize: 'none',
         autoCorrect: false,
-        onChangeText: onChange,
+        onChangeText: type,
         placeholder: t('book.specialRates.groupCodePlaceholder'),
         testID: SpecialRatesIds.groupCodeTextField,
       };

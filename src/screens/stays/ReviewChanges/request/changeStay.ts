@@ -1,13 +1,15 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { asMember } from '@/auth/session/asMember';
-import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
+import { isRecoverableConfirmReservationError, isRefused } from '@/booking/confirming/lostBooking';
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
-import { DateUtils } from '@/content/dates/DateUtils';
+import { readDay } from '@/content/dates/writeDay';
 import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
 import { bookingService } from '@/services/bookingService';
+import { ServiceError } from '@/services/errors';
+import { ModifyReservationError } from '@/services/reservations/modifyReservation';
 import type {
   ModifyReservationRequest,
   ModifyReservationResponse,
@@ -17,12 +19,10 @@ import type {
 /** Ids of changes that got no answer. They outlive the screen: a guest may leave it and come back to try again. */
 const lostChanges = new Map<string, string>();
 
-const toDay = (date: unknown): string => DateUtils.normalizeDateFormat(String(date));
-
 const describeWish = (request: ModifyReservationRequest): string =>
   JSON.stringify([
-    toDay(request.checkInDate),
-    toDay(request.checkOutDate),
+    readDay(String(request.checkInDate)),
+    readDay(String(request.checkOutDate)),
     request.roomTypeCode,
     request.ratePlanCode,
     Number(request.noOfAdults),
@@ -32,8 +32,8 @@ const describeWish = (request: ModifyReservationRequest): string =>
 
 const describeStay = ({ rooms: [room] }: RetrievedReservation): string =>
   JSON.stringify([
-    toDay(room?.CheckInDate),
-    toDay(room?.CheckOutDate),
+    readDay(room?.CheckInDate),
+    readDay(room?.CheckOutDate),
     room?.roomTypeCode,
     room?.RatePlanCode,
     Number(room?.nAdults),
@@ -60,7 +60,10 @@ const buildAnswer = (stay: RetrievedReservation): ModifyReservationResponse => (
   ],
 });
 
-/** Looks whether the stay has changed although no answer came. Of several rooms one alone proves nothing. */
+/**
+ * Looks whether the stay has changed although no answer came. Of several rooms one alone proves nothing. Fails for a stay
+ * that was canceled meanwhile: its change is over, whatever became of it.
+ */
 async function findChange(
   request: ModifyReservationRequest,
 ): Promise<ModifyReservationResponse | 'unchanged' | 'unknown'> {
@@ -69,8 +72,15 @@ async function findChange(
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
   const stay = await lookUpStay({ confirmation, ...guest });
   if (!stay) return 'unknown';
+  if (stay.cancellation) throw new Error('The stay is canceled');
   return describeStay(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
 }
+
+/** Also for a member whose session has ended. */
+const hasReason = (failure: unknown): boolean =>
+  failure instanceof ModifyReservationError
+    ? failure.errmsg !== undefined
+    : failure instanceof ServiceError || isRefused(failure);
 
 async function send(request: ModifyReservationRequest, change: string, id: string): Promise<ModifyReservationResponse> {
   const canLeave = onlineManager.isOnline();
@@ -83,8 +93,9 @@ async function send(request: ModifyReservationRequest, change: string, id: strin
     // A refusal of the second try may mean that the first has succeeded.
     const found = await findChange(request);
     if (typeof found === 'object') return found;
-    if (found === 'unknown') throw new AnswerLostError('No answer to the change', { cause: failure });
-    throw isLost ? new Error('The stay is as it was', { cause: failure }) : failure;
+    // The change may be carried out later: that the stay is as it was proves nothing, but a refusal does.
+    if (found === 'unchanged' && hasReason(failure)) throw failure;
+    throw new AnswerLostError('No answer to the change', { cause: failure });
   }
 }
 

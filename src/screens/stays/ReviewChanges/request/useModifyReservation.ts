@@ -22,7 +22,7 @@ import { getChangeErrorKey } from './changeErrors';
 import { changeStay } from './changeStay';
 import { type SentChange, showChangedStay } from './showChangedStay';
 
-/** How long a guest waits for lists that only show the changed stay. */
+/** How long a guest waits to learn whether the stay was canceled meanwhile. */
 const REFRESH_LIMIT_MS = 3000;
 
 export interface ChangedStay {
@@ -54,21 +54,26 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
 
-  const finish = async (response: ModifyReservationResponse, change: SentChange) => {
+  const finish = (response: ModifyReservationResponse, change: SentChange) => {
     store.dispatch(clearTrackingParams());
     const reservation = showChangedStay(queryClient, change, response);
-    onSuccess({ response, booking: change.booking, reservation });
-    // Points that paid for the stay before may be back.
+    // Nobody waits for lists that only repeat the confirmation, or for points that paid for the stay before.
+    void invalidateReservationsRequests();
     void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
-    await waitAtMost(REFRESH_LIMIT_MS, invalidateReservationsRequests());
+    onSuccess({ response, booking: change.booking, reservation });
   };
 
   const { mutate, isPending } = useMutation({
     mutationFn: ({ request, memberNumber }: SentChange) =>
       asMember(memberNumber, () => changeStay(request, memberNumber)),
     // From here on the stay has changed: no failure may tell the guest otherwise.
-    onSuccess: (response, change) =>
-      finish(response, change).catch((error) => console.error('[ReviewChanges] After the change:', error)),
+    onSuccess: (response, change) => {
+      try {
+        finish(response, change);
+      } catch (error) {
+        console.error('[ReviewChanges] After the change:', error);
+      }
+    },
     onError: async (failure, { request }) => {
       if (failure instanceof MemberLeftError) return;
       // The stay may have been canceled elsewhere, or the room sold: whoever goes back sees how things are now.

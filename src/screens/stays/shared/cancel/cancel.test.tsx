@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
@@ -11,6 +12,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
+import { cancelReservation } from '@/services/reservations/cancelReservation';
 import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
@@ -108,6 +110,17 @@ test('a stay that couldn’t be canceled stays, and the guest learns why', async
   await waitFor(() => expect(store.getState().toast.toast?.message).toBe('Service Unavailable'));
   expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
   await company.request('/mock/trouble', { method: 'DELETE' });
+  await act(async () => sayYes());
+  await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+});
+
+test('a cancellation may still be carried out after its answer was lost, and the next press finds it', async () => {
+  await openStay();
+  cancel.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await act(async () => sayYes());
+  await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
+  await cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
   await act(async () => sayYes());
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
 });

@@ -20,10 +20,7 @@ import { getResponseBody } from '@/services/errors';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
-/**
- * The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. Empty while the stay
- * stands, missing when nobody can know.
- */
+/** The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. */
 const findCancellation = async ({ confirmation, firstName, lastName }: CancelReservationRequest) =>
   (await lookUpStay({ confirmation, firstName, lastName }))?.cancellation;
 
@@ -37,10 +34,8 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
     if (cancellation) return { status: 'OK', cancellation };
     const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
-    if (isLost && cancellation === undefined) {
-      throw new AnswerLostError('No answer to the cancellation', { cause: failure });
-    }
-    throw failure;
+    // It may be carried out later: that the stay stands proves nothing.
+    throw isLost ? new AnswerLostError('No answer to the cancellation', { cause: failure }) : failure;
   }
 }
 
