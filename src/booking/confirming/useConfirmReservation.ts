@@ -48,14 +48,15 @@ interface ConfirmReservationOptions {
 }
 
 function describeFailure(failure: Error, { isInstantHold, memberNumber, request }: Order, t: Translate): string {
-  if (isInstantHold) return t('book.booking.holdSubmissionErrorMessage');
   if (failure instanceof AnswerLostError) {
+    if (isInstantHold) return t('book.booking.lostAnswer.hold');
     return memberNumber
       ? t('book.booking.lostAnswer.member')
       : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });
   }
   if (isUnanswered(failure)) return t('book.search.emptyScreen.noNetworkDescription');
-  return getReason(getFailureBody(failure)) ?? t('common.unknownError');
+  const unknown = isInstantHold ? 'book.booking.holdSubmissionErrorMessage' : 'common.unknownError';
+  return getReason(getFailureBody(failure)) ?? t(unknown);
 }
 
 /** The lists of stays only repeat what the confirmation says: it comes with or without them. */
