@@ -179,6 +179,12 @@ test('account content keeps the kinds that this version knows', async () => {
   expect(await contentService.getAccountScreenContent()).toEqual({ items: [] });
 });
 
+test('search filters that an answer lacks are none', async () => {
+  answerWith(() => ({ amenities: [{ name: 'Pool', value: 'SP' }] }));
+  const filters = { amenities: [{ name: 'Pool', value: 'SP' }], 'distance-options': [], 'hotel-brands': [] };
+  expect(await contentService.getSearchFilters('en-us')).toEqual(filters);
+});
+
 test('search filters leave out parent brands', async () => {
   const brands = [
     { name: 'Kel', value: 'kl' },

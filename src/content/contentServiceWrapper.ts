@@ -241,7 +241,15 @@ export const contentServiceWrapper = {
     chooseContent(
       'mockSearchFilters',
       (canned) => canned.getSearchFilters(),
-      () => getBody(apiClient, `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`),
+      async () => ({
+        amenities: [],
+        'distance-options': [],
+        'hotel-brands': [],
+        ...(await getBody<Partial<SearchFiltersContent>>(
+          apiClient,
+          `${API_BASE_VERSION}/search/filters/${checkCode(locale)}`,
+        )),
+      }),
     ),
 
   async getZrCorviaSubscriptionAmount(): Promise<number> {

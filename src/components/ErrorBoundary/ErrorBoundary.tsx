@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ComponentType, type ErrorInfo, Fragment, type ReactNode } from 'react';
 
 import { reportErrorToDatadog } from '@/analytics/reportErrorToDatadog';
 import { APP_HOME_ROOT_STATE, resetRootNavigator, type RootState } from '@/navigation/resets';
@@ -19,6 +19,8 @@ interface Props {
   isAroundNavigator?: boolean;
   /** For a screen without a header, whose own way back is gone with it. */
   hasBackLink?: boolean;
+  /** Around all that stands in for the children, in a place that wants to know how high that is. */
+  Frame?: ComponentType<{ children: ReactNode }>;
 }
 
 interface State {
@@ -68,13 +70,19 @@ export class ErrorBoundary extends Component<Props, State> {
 
   override render() {
     if (!this.state.hasError) return this.props.children;
-    if (this.state.isLoading) return <FullscreenLoadingSpinner />;
+    const { Frame = Fragment, hasBackLink } = this.props;
     return (
-      <ErrorBoundaryFallback
-        hasBackLink={this.props.hasBackLink}
-        onGoHome={this.handleGoHome}
-        onTryAgain={this.handleTryAgain}
-      />
+      <Frame>
+        {this.state.isLoading ? (
+          <FullscreenLoadingSpinner />
+        ) : (
+          <ErrorBoundaryFallback
+            hasBackLink={hasBackLink}
+            onGoHome={this.handleGoHome}
+            onTryAgain={this.handleTryAgain}
+          />
+        )}
+      </Frame>
     );
   }
 }

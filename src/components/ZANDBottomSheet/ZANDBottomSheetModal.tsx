@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -87,7 +87,7 @@ export function ZANDBottomSheetModal({
         <StatusBar style="light" />
         {/* One close button is enough: the handle's lies in the same place. */}
         {!hideBlurButton && !hasHeaderButton && renderCloseButton()}
-        <ErrorBoundary>{children}</ErrorBoundary>
+        <ErrorBoundary Frame={enableDynamicSizing ? BottomSheetView : undefined}>{children}</ErrorBoundary>
       </SheetContent>
     </BottomSheetModal>
   );

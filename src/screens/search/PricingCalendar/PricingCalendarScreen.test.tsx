@@ -60,7 +60,7 @@ test('a guest chooses nights by their price and their minimum stay', async () =>
   });
   expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
     name: Screens.PropertyOverview,
-    params: { isAvailable: true, fromPricingCalendar: true },
+    params: { isAvailable: true, fromPricingCalendar: true, propertyId: '52452' },
   });
 });
 

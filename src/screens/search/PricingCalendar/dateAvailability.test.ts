@@ -18,6 +18,7 @@ const availability = buildDateAvailabilityMap(
     entry('3/9/2027', '03/12/2027', '129.40'),
     entry('03/11/2027', '03/11/2027', '99.50', 'MinStay', '2'),
     entry('03/13/2027', '03/14/2027', ''),
+    { ...entry('03/09/2027', '', '1.00'), endDate: undefined } as unknown as CalendarAvailability,
   ],
   [{ startDate: '2027-03-14', endDate: '2027-03-15' }],
 );

@@ -1,5 +1,6 @@
 import type { StayDates } from '@/booking/dates/stayDates';
 import { DateUtils } from '@/content/dates/DateUtils';
+import { readDay } from '@/content/dates/writeDay';
 import type { CalendarAvailability } from '@/services/availability/types';
 import {
   generateInclusiveDateRange,
@@ -37,7 +38,8 @@ export function buildDateAvailabilityMap(
   unknownDates: readonly StayDates[] = [],
 ): DateAvailabilityMap {
   const known = entries
-    .map((entry) => ({ from: toDateString(entry.startDate), to: toDateString(entry.endDate), entry }))
+    .map((entry) => ({ from: readDay(entry.startDate), to: readDay(entry.endDate), entry }))
+    .filter(({ from, to }) => from && to)
     .sort((a, b) => a.from.localeCompare(b.from));
   return Object.fromEntries([
     ...unknownDates.flatMap(({ startDate, endDate }) => spread(startDate, endDate, { status: 'Unknown', price: 0 })),

@@ -48,7 +48,7 @@ export function useApplyDates({
     void cache.invalidateQueries({
       predicate: ({ queryKey: [family, criteria] }) => priceQueries.includes(family) && namesHotel(criteria, hotelCode),
     });
-    const params = { isAvailable: true, fromPricingCalendar: true };
+    const params = { isAvailable: true, fromPricingCalendar: true, propertyId: hotelCode };
     if (fromPropertyOverview) navigation.popTo(Screens.PropertyOverview, params);
     else navigation.replace(Screens.PropertyOverview, params);
   };
