@@ -106,6 +106,8 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
     onSuccess: ({ confirmed, order }) => finish(confirmed, order),
     onError: (failure, order) => {
       options.onFailed(describeFailure(failure, order, t));
+      // The room may be sold, or cost more by now: whoever goes back sees how things are.
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
       // It may have been carried out all the same, and have taken points or brought the subscription.
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
     },

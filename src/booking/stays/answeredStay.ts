@@ -14,8 +14,8 @@ import { getDaysBetween } from '../dates/useDates';
 import { isCancelledReservation, readMemberLists } from './reservationLists';
 import { readStayAmounts } from './stayAmounts';
 
-/** As the member's list has it. Missing is what the answer leaves out. */
-function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
+/** As the member's list has it: every field that the app reads of a room. Missing is what the answer leaves out. */
+export function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
   const [checkInDate, checkOutDate] = [room.CheckInDate, room.CheckOutDate].map((day) => readDay(day) || undefined);
   const told: Partial<ReservationRoom> = {
     checkInDate,

@@ -1,6 +1,6 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import * as signIn from '@/auth/session/signIn';
 import { Screens } from '@/navigation/screens';
 import { barclaysService } from '@/services/barclaysService';
@@ -73,6 +73,25 @@ test('what a guest typed outlives an abandoned sign-in; a completed one puts the
   await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(screen.getByTestId(BookingIds.guestInfoSummaryName)).toHaveTextContent(/^Greta/));
   expect(getGuest()).toMatchObject({ firstName: 'Greta', termsOfUse: true });
+});
+
+test('what a member typed for somebody else outlives the session, but not for the next member', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await fireEventAsync.press(await screen.findByRole('button', { name: 'Edit' }));
+  await type('First Name', 'Bob');
+  await type('Add a Request', 'A cot');
+  await leave('First Name');
+  await act(clearSession);
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(getField('First Name').props.value).toBe('Bob'));
+  expect(getGuest()).toMatchObject({ firstName: 'Bob', email: 'greta@guests.example', specialRequests: 'A cot' });
+
+  await act(clearSession);
+  await signInAs(company, 'theo@guests.example');
+  await waitFor(() => expect(getField('First Name').props.value).toBe('Theo'));
+  expect(getField('Add a Request').props.value).toBe('');
+  expect(getGuest()?.specialRequests).toBeUndefined();
 });
 
 test('a member who agreed to the terms before the profile came is filled in all the same', async () => {

@@ -69,6 +69,7 @@ export function useRoomsScreen() {
     list: {
       rooms: shownRooms,
       resortFee,
+      isRateMissing: offered.isRateMissing,
       roomImages: offered.roomImages,
       isLoadingImage: offered.isLoadingRoomImages,
       bookWithPoints: shown.bookWithPoints,

@@ -24,6 +24,7 @@ import type { SelectedRate } from '@/store/types/selection';
 import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
+import { stopClock } from '../../../../../jest/stopClock';
 import { BookingIds } from '../../shared/BookingIds';
 import { useIsInstantHoldSelected } from '../bookNow/useInstantHold';
 import { BookingConfirmation } from './BookingConfirmation';
@@ -54,6 +55,7 @@ const getMessage = () => store.getState().toast.toast?.message;
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
+  stopClock('2026-05-04T12:00');
   await company.request('/mock/reset', { method: 'POST' });
   await chooseRoom(company);
   await renderScreen(Booking, Screens.Rooms, undefined, [
@@ -133,9 +135,12 @@ test('until the guest can read that a room is booked, its order is kept with its
 });
 
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {
+  const rooms = [QueryKeys.GET_DETAIL_RETRIEVE, { hotelCode: '59234' }] as const;
+  queryClient.setQueryData(rooms, []);
   await makeTrouble('httpError');
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe('An unknown error has occurred'));
+  expect(queryClient.getQueryState(rooms)).toMatchObject({ isInvalidated: true }); // the price may have changed
   await makeTrouble('lost');
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
@@ -145,4 +150,11 @@ test('a refusal brings the form back with the reason; a lost answer is asked abo
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
   await screen.findByText('Zandoro Pier');
+});
+
+test('a form that stood open overnight orders no night that is over', async () => {
+  stopClock('2026-06-03T04:00');
+  press('Book Now');
+  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('This Night Is Over');
+  expect(screen.queryByText('Zandoro Pier')).toBeNull();
 });

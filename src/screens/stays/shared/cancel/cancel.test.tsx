@@ -62,7 +62,10 @@ async function openStay() {
   const { body } = await loyaltyService.getMemberReservations();
   const all = 'reservations' in body ? body.reservations.all : [];
   stay = all.find(({ cancellable }) => cancellable === 'Y') as Reservation;
-  await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [Screens.Confirmation]);
+  await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [
+    Screens.Confirmation,
+    Screens.Tabs,
+  ]);
   await screen.findByText(/[1-9] to come/);
 }
 
@@ -154,6 +157,21 @@ test('nobody leaves before it is certain that the stay is canceled', async () =>
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
   await act(() => link);
 });
+
+test.each(['push', 'replace'] as const)(
+  'a link opens another page behind the question (%s): above it the guest reads that the stay is canceled',
+  async (open) => {
+    await openStay();
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    await act(async () => rootNavigationRef.dispatch(StackActions[open](Screens.Tabs)));
+    await act(async () => sayYes());
+    await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+    expect(getRoute()?.params).toMatchObject({
+      cancellationConfirmation: { confirmationCode: stay.confirmationNumber },
+    });
+    expect(rootNavigationRef.getRootState()?.routes.at(-2)?.name).toBe(Screens.Tabs);
+  },
+);
 
 test('who has booked several rooms together learns whom to call', async () => {
   hasSeveralRooms = true;
