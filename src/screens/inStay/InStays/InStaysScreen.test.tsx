@@ -112,7 +112,7 @@ const signIn = () => signInAs(company, 'greta@guests.example');
 const atDesk = "You're Checked In!: Head to the front desk when you arrive.";
 
 test.each([
-  ['in two days', 6, 8, {}, ['Upcoming Stay in 2 Days!', 'days', 'Mobile Check-in: Available May 6']],
+  ['in two days', 6, 8, {}, ['Upcoming Stay in 2 Days!', 'days', 'Mobile Check-in: Available May 5']],
   ['tomorrow', 5, 8, {}, ['Upcoming Stay in 1 Day!', 'days', 'Check In Now']],
   ['since yesterday', 3, 8, {}, ['Enjoy your stay!', 'days', 'Check In Now']],
   ['checked in', 3, 8, { checkIn: checkedIn }, ['Enjoy your stay!', 'days', atDesk]],
