@@ -44,8 +44,8 @@ export function useHomeUpcomingStayCard() {
   const { reservations, properties, inStays } = useGetMemberReservations();
   const { isFavorite, isMutating, toggleFavorite } = usePropertyWishlist();
 
-  const stays = getUpcomingReservations(reservations).sort((one, other) => compareArrivals(one.rooms, other.rooms));
-  const stay = useStayOfNow(stays, properties);
+  const upcoming = getUpcomingReservations(reservations).sort((one, other) => compareArrivals(one.rooms, other.rooms));
+  const stay = useStayOfNow(upcoming, properties);
   const hubStay = useStayOfNow(inStays, properties);
   const brandIconUrl = useBrandIconUrl(stay?.rooms.brandId);
   if (!stay) return { card: undefined, isMutating };
