@@ -7,7 +7,7 @@ const levelsByPrefix = [
   ['DIACHAL', 'DIAMOND'],
 ] as const;
 
-export type AcceleratorLevel = (typeof levelsByPrefix)[number][1];
+type AcceleratorLevel = (typeof levelsByPrefix)[number][1];
 
 /** The level to which a promotion leads; null for any other promotion. */
 export const findChallengeLevel = ({ promotionCode }: MemberPromotion): AcceleratorLevel | null =>
