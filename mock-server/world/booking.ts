@@ -29,7 +29,7 @@ export function quoteWish(wish: Wish, today: number, countBooked: CountBooked): 
   const { stay, expected } = wish;
   const hotel = findHotel(wish.hotelCode);
   const plan = findPlan(wish.planCode);
-  if (!hotel || !plan || !isSold(hotel, plan, stay)) return notAvailable();
+  if (!hotel || !plan || !isSold(hotel, plan, stay, today)) return notAvailable();
   // Rooms may share a code; then the price tells which one the guest has seen.
   const quotes = findRooms(hotel, stay, today, countBooked)
     .filter(({ room }) => room.code === wish.roomCode)

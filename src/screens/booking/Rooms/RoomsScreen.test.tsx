@@ -134,7 +134,8 @@ test('the rooms come together with the fee above them, which would push them awa
 test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {
   store.dispatch(booking.setSelectedProperty({ hotelCode: '59234' }));
   const amenitiesDetails = [{ groupRank: 1, groupDetails: [{ amenityName: 'Pool', amenityNameEN: 'Pool' }] }];
-  const answer = { properties: [{ brand: 'SH', amenitiesDetails }] } as unknown as PropertySearchResponse;
+  const hotel = { brand: 'SH', hotelName: 'Surplo', amenitiesDetails };
+  const answer = { properties: [hotel] } as unknown as PropertySearchResponse;
   jest.spyOn(bookingService, 'getPropertySearch').mockResolvedValueOnce(answer);
   await open();
   await waitFor(() => expect(store.getState().booking.hotelAmenities).toHaveLength(1));
@@ -142,6 +143,31 @@ test('a room tells what the hotel offers, also to a guest who has not come by th
   fireEvent.press((await screen.findAllByText('Room Details and Amenities'))[0]!);
   await expectRoute(Screens.RoomDetails);
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ hotelAmenities: [{ name: 'Pool' }] });
+});
+
+test('a hotel of which only the code is known sells no room until its record has come', async () => {
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '87041' }));
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockRejectedValueOnce(new Error('No connection'));
+  await open();
+  await screen.findByText("This hotel couldn't be loaded");
+  expect(screen.queryByRole('button', { name: /^Flexible/ })).toBeNull();
+  const hotel = { brand: 'ZT', hotelName: 'Totavra', phone1: '407-555-0100', checkInTime: '1600' };
+  search.mockResolvedValueOnce({ properties: [hotel] } as unknown as PropertySearchResponse);
+  await press(/^Retry/);
+  await press(/^Flexible, \$100/);
+  await expectRoute(Screens.Booking);
+  expect(store.getState().booking.choice?.selectedProperty).toMatchObject({ hotelCode: '87041', ...hotel });
+});
+
+test('what a reservation hasn’t told of its hotel is learned with the rooms', async () => {
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '87042', hotelName: 'Totavra', brand: 'ZT' }));
+  const hotel = { brand: 'ZT', hotelName: 'Totavra', phone1: '407-555-0100', tierNum: '4' };
+  const answer = { properties: [hotel] } as unknown as PropertySearchResponse;
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockClear().mockResolvedValueOnce(answer);
+  await open();
+  await press(/^Flexible, \$100/);
+  expect(store.getState().booking.choice?.selectedProperty).toMatchObject(hotel);
+  expect(search).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -362,7 +388,7 @@ test('a stay that cannot be changed stays as it is', async () => {
 test('the rooms of a stay that the screen is given', async () => {
   const given = { startDate: '2027-06-03', endDate: '2027-06-05', adults: 3, children: 1, roomCount: 1 };
   const destination = { description: 'Orlando', mainText: 'Orlando', secondaryText: '' };
-  const selectedProperty = { hotelCode: '87041', hotelName: 'Totavra' };
+  const selectedProperty = { hotelCode: '87041', hotelName: 'Totavra', brand: 'ZT' };
   await open({ bookingSeed: { ...given, destination, selectedProperty } });
   await findRate(/^Flexible, /);
   screen.getByText('06/03/27 - 06/05/27');

@@ -34,9 +34,10 @@ jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
 const path = '/TQRServices/services/booking/confirmReservation';
-async function makeTrouble(kind: string) {
+async function makeTrouble(kind: string, details: object = {}) {
   const headers = { 'Content-Type': 'application/json' };
-  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify({ path, kind, times: 1 }) });
+  const body = JSON.stringify({ path, kind, times: 1, ...details });
+  await company.request('/mock/trouble', { method: 'POST', headers, body });
 }
 
 function Booking() {
@@ -132,6 +133,36 @@ test('until the guest can read that a room is booked, its order is kept with its
   expect(selectOpenOrders(store.getState())).toHaveLength(1);
   act(() => focusManager.setFocused(true));
   expect(selectOpenOrders(store.getState())).toEqual([]);
+});
+
+test('a hold that failed says why, and one whose answer was lost that it may be there', async () => {
+  await cleanupAsync();
+  await chooseRoom(company, 1, 'SMO1');
+  await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
+  const reason = 'The price of this room has changed. Please choose it again.';
+  await makeTrouble('httpError', { status: 400, body: { errmsg: reason } });
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toBe(reason));
+  await makeTrouble('httpError');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toMatch(/^We couldn't place your hold/));
+  await makeTrouble('lost');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toMatch(/^We got no answer, so your room may be held/));
+  press('Book Now');
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
+});
+
+test.each([
+  ['SPD4', false],
+  ['RROD', true],
+])('a stay at rate %s can be canceled from its confirmation: %p', async (plan, isExpected) => {
+  await cleanupAsync();
+  await chooseRoom(company, 1, plan);
+  await renderScreen(Booking, Screens.Rooms, undefined);
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  expect(screen.queryByRole('button', { name: 'Cancel Reservation' }) !== null).toBe(isExpected);
 });
 
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {

@@ -35,6 +35,7 @@ const makeTrouble = (kind: string, operation = 'cancelReservation') =>
     body: JSON.stringify({ path: `/TQRServices/services/booking/${operation}`, kind }),
   });
 
+const party = { adults: 2, children: 0 };
 let stay: Reservation;
 let hasSeveralRooms = false;
 function Stay() {
@@ -42,7 +43,7 @@ function Stay() {
   const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
     confirmationNumber: stay.confirmationNumber,
     hasSeveralRooms,
-    confirmationCardDetails: { propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
+    confirmationCardDetails: { ...party, propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
     buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(stay, 'en-us'),
     onCancellationSuccess: () => {
       throw new Error('No analytics');
@@ -203,7 +204,8 @@ test('the request names the stay as the service wants it', () => {
 });
 
 test('the address is one line of what is known', () => {
-  const details = { propertyAddress: '1 Pier', propertyCity: '', propertyPostalCode: '32801', isInstantHold: true };
+  const address = { propertyAddress: '1 Pier', propertyCity: '', propertyPostalCode: '32801' };
+  const details = { ...address, ...party, isInstantHold: true };
   const cancellation = { cancellationConfirmationNumber: 'C7', cancelledAt: 'now' };
   expect(buildCancellationConfirmationCard(details, cancellation)).toMatchObject({
     propertyAddress: '1 Pier, 32801',
