@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
-import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
@@ -21,8 +21,7 @@ export function MyActivityScreen() {
   const { t } = useLocale();
   const gutter = useGutter();
   const { listItems, isLoading, isEmpty, hasFailed, retry, filters } = useMyActivityScreen();
-  if (isLoading) return <FullscreenLoadingSpinner />;
-  const canPlan = isEmpty && !hasFailed;
+  const canPlan = isEmpty && !isLoading && !hasFailed;
   return (
     <View style={styles.screen}>
       <FlashList
@@ -31,9 +30,13 @@ export function MyActivityScreen() {
         data={listItems}
         keyExtractor={({ date }) => date}
         ListEmptyComponent={
-          hasFailed ? <LoadTrouble onRetry={retry} title={t('activity.loadFailed')} /> : <ActivityEmptyState />
+          <>
+            {isLoading && <LoadingSpinner style={styles.spinner} variant="light" />}
+            {hasFailed && <LoadTrouble onRetry={retry} title={t('activity.loadFailed')} />}
+            {canPlan && <ActivityEmptyState />}
+          </>
         }
-        ListFooterComponent={<MissingPoints isAboveBar={canPlan} />}
+        ListFooterComponent={isLoading ? null : <MissingPoints isAboveBar={canPlan} />}
         ListHeaderComponent={<ActivityFiltersCard {...filters} />}
         // Another filter brings another list, which begins below the filters.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -51,4 +54,7 @@ export function MyActivityScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
+  spinner: { alignSelf: 'center', height: 24, marginTop: theme.spacing['2xl'], width: 24 },
+});
