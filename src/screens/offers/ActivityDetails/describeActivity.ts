@@ -3,6 +3,7 @@ import { getDateFormatForLocale, isDayFirstLocale } from '@/content/dates/dateFo
 import { DateUtils } from '@/content/dates/DateUtils';
 import { formatAmountToFixed } from '@/content/money/formatBookingCurrency';
 import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { asText } from '@/content/records';
 import type { Translate } from '@/content/useLocale';
 import type { MemberActivityItem } from '@/navigation/offerParams';
 import { isInPoints } from '@/services/member/activityItems';
@@ -25,8 +26,8 @@ function namePosting({ typeDescription, description }: ActivityPosting, t: Trans
 /** What an entry tells of its stay. Without one, the entry's own day and no nights. */
 export function describeActivity({ date, points, transaction }: MemberActivityItem, language: string, t: Translate) {
   const stay = transaction.stay?.[0] ?? {};
-  const writeDate = (text: string | undefined) => {
-    const day = DateUtils.parseDate(text?.split('T')[0] ?? '');
+  const writeDate = (text: unknown) => {
+    const day = DateUtils.parseDate(asText(text)?.split('T')[0] ?? '');
     return DateUtils.formatDate(DateUtils.isValid(day) ? day : date, getDateFormatForLocale(language));
   };
   return {

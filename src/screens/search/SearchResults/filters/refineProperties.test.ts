@@ -84,7 +84,7 @@ const various = [
 ];
 
 test.each([
-  [{ distance: { maxDistance: 10 } }, 'AB'],
+  [{ distance: { maxDistance: 10 } }, 'ABD'],
   [{ guestRating: '4.0' }, 'AB'],
   [{ brands: new Set(['XY']) }, 'BC'],
   [{ amenities: new Set(['POOL', 'GYM']) }, 'AC'],

@@ -56,7 +56,7 @@ function createTests(refinement: Refinement): Record<Exclude<keyof Refinement, '
     brands: ({ brand }) => brands.size === 0 || brandIdInList(brandList, brand),
     amenities: (property) => amenities.size === 0 || (property.amenities ?? []).some((code) => amenities.has(code)),
     guestRating: ({ rating }) => Number.isNaN(leastRating) || (readNumber(rating) ?? -Infinity) >= leastRating,
-    distance: ({ distance }) => (readNumber(distance) ?? Infinity) <= maxDistance,
+    distance: ({ distance }) => (readNumber(distance ?? 0) ?? Infinity) <= maxDistance,
   };
 }
 
