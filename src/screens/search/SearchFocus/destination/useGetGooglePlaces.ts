@@ -6,12 +6,17 @@ import { QueryKeys } from '@/store/queryKeys';
 
 export const MIN_SEARCH_LENGTH = 3;
 const MINUTE_MS = 60_000;
+/** Longer than between two letters: places are asked for once the guest pauses. */
+const TYPING_PAUSE_MS = 250;
 const noPlaces: PlacePrediction[] = [];
 
 const getGooglePlacesQuery = (text: string) =>
   queryOptions({
     queryKey: [QueryKeys.GET_GOOGLE_PLACES, text],
-    queryFn: () => getGooglePlaces(text),
+    queryFn: async ({ signal }) => {
+      await new Promise((resolve) => setTimeout(resolve, TYPING_PAUSE_MS));
+      return signal.aborted ? noPlaces : getGooglePlaces(text, signal); // aborted: nobody reads the answer
+    },
     enabled: text.length >= MIN_SEARCH_LENGTH,
     staleTime: MINUTE_MS,
     gcTime: MINUTE_MS,
