@@ -33,7 +33,7 @@ jest.mock('@/platform/orientation/orientation', () => ({
 }));
 jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));
 
-const company = createCompany({ today: '2026-05-04' });
+export const company = createCompany({ today: '2026-05-04' });
 
 /** Set `isDown` and no request gets through. */
 export const network = { isDown: false };

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import type { MemberProfileResponse } from '@/services/member/types';
+import type { RetrieveReservationResponse } from '@/services/reservations/types';
 
 import {
   ask,
@@ -47,4 +48,28 @@ test('a stay brings its nights and points when it is over, once, and with them t
   expect(after.figures).toMatchObject({ level: 'Gold', nights: 5 });
   expect(after.figures.points).toBeGreaterThan(before.points + 500);
   expect((await openOn('2026-06-07')).figures).toEqual(after.figures);
+});
+
+test('a room is held for tonight only, earns nothing, and is somebody else’s the next day', async () => {
+  const stateFile = join(mkdtempSync(join(tmpdir(), 'company-')), 'state.json');
+  const company = open({ stateFile });
+  const { token } = await signIn(company, 'blake@guests.example');
+  const hotelId = '59234';
+  const later = await getRates(company, hotelId, '05-05-2026', '05-06-2026');
+  expect(later.map(({ ratePlanCode }) => ratePlanCode)).not.toContain('SMO1');
+
+  const rate = findRate(await getRates(company, hotelId, '05-04-2026', '05-05-2026'), 'SMO1');
+  expect(rate.qualifiedPoints).toBeUndefined();
+  const order = { ...wish(hotelId, rate), checkInDate: '05/04/2026', checkOutDate: '05/05/2026' };
+  const hold = (changes: object) =>
+    send<Confirmed>(company, `${booking}/confirmReservation`, { ...order, ...changes }, token);
+  expect((await hold({ checkInDate: '05/05/2026', checkOutDate: '05/06/2026' })).roomDetails).toBeUndefined();
+  const confirmation = (await hold({})).roomDetails?.[0]?.confirmation ?? '';
+
+  const own = { confirmation, firstName: 'Ada', lastName: 'Björk' };
+  const lookUp = async (today: string) =>
+    (await ask<RetrieveReservationResponse>(open({ stateFile, today }), `${booking}/retrieveReservation`, own))
+      .retrieve;
+  expect((await lookUp('2026-05-04'))?.cancellation).toBe('');
+  expect((await lookUp('2026-05-05'))?.cancellation).toBe(`${confirmation}X`);
 });

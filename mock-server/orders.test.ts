@@ -1,6 +1,7 @@
 import type { CalendarRetrieveData } from '@/services/availability/types';
 import type { MemberReservationsBody, RetrieveReservationResponse } from '@/services/reservations/types';
 
+import { stopClock } from '../jest/stopClock';
 import { toSlashed, parseDay } from './world/dates';
 import { DECLINED_CARD, makeCard } from './world/wallet';
 import {
@@ -101,6 +102,19 @@ test.each([
 ])('%s needs no card', async (_name, plan, payment) => {
   const { company, token, order } = await prepare(plan, {}, 'theo@guests.example');
   expect((await send<Confirmed>(company, confirm, { ...order, ...payment }, token)).roomDetails).toHaveLength(1);
+});
+
+test.each([
+  ['03:59', 200],
+  ['04:00', 400],
+])('at %s an order for last night is answered with %i', async (time, status) => {
+  const company = open();
+  const hotelCode = firstOf(await findOpenHotels(company));
+  const rate = findRate(await getRates(company, hotelCode, '05-03-2026', '05-06-2026'), 'RROD');
+  stopClock(`2026-05-04T${time}`);
+  const order = wish(hotelCode, rate, { checkInDate: '05/03/2026', checkOutDate: '05/06/2026' });
+  expect((await company.request(confirm, makeForm(order))).status).toBe(status);
+  jest.useRealTimers();
 });
 
 test('an answer that is lost leaves one stay, with what the guest asked for', async () => {

@@ -16,7 +16,8 @@ async function getRooms(hotelCode: string, query = {}) {
 }
 
 test('the largest hotel has thirty kinds of rooms at a dozen rates each', async () => {
-  const { roomTypes, roomRates } = await getRooms('59234');
+  const tonight = range('05-04-2026', '05-05-2026'); // when it holds rooms too
+  const { roomTypes, roomRates } = await getRooms('59234', tonight);
   expect(new Set(roomTypes.map(({ roomTypeCode }) => roomTypeCode)).size).toBe(30);
   expect(roomRates).toHaveLength(30 * 12);
 });

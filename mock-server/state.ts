@@ -6,6 +6,7 @@ import type { ActivityTransaction } from '@/services/member/types';
 import type { StayRecord } from './guestMessaging/stayRecord';
 import { creditStay } from './world/activity';
 import { enrol, makeMemberNumber, makeSampleMembers, type Member, type Newcomer } from './world/members';
+import { findPlan } from './world/ratePlans';
 import { getStayState, type Reservation } from './world/reservations';
 import { makeSampleActivity } from './world/sampleActivity';
 import { makeSampleStays } from './world/sampleStays';
@@ -98,11 +99,22 @@ export function createState({ file, getToday, say }: Options) {
       samples.map((member) => [member.number, makeSampleActivity(member, listStays(member), sampleDay)]),
     );
     for (const member of Object.values(kept.members)) members.set(member.number, member);
+    releaseHeldRooms();
     reservations = new Map(stays.map((stay) => [stay.confirmation, stay]));
     for (const stay of Object.values(kept.reservations)) reservations.set(stay.confirmation, stay);
     booked = new Map();
     for (const reservation of reservations.values()) countNights(reservation, 1);
     creditEndedStays();
+  };
+
+  /** Nobody has come for them: the hotel has given them to others. */
+  const releaseHeldRooms = () => {
+    for (const stay of Object.values(kept.reservations)) {
+      const { confirmation, planCode, checkIn, cancellation } = stay;
+      const isHeld = findPlan(planCode)?.isHeldWithoutCard && !cancellation;
+      if (!isHeld || checkIn >= sampleDay || kept.stayRecords?.[confirmation]?.checkInDetails?.submittedAt) continue;
+      kept.reservations[confirmation] = { ...stay, cancellation: { number: `${confirmation}X`, on: checkIn } };
+    }
   };
 
   /** What guests have booked counts once it is over. The sample's own stays are in its members' figures already. */

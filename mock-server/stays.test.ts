@@ -25,7 +25,8 @@ test.each([
   ['theo', 'RROD', { cancellable: 'true', modifiable: 'true' }, true],
   ['odile', 'SMO1', { cancellable: 'true', modifiable: 'true' }, false],
 ])('what %s may do with a stay at the rate %s', async (name, rate, flags, modificationRestricted) => {
-  const stay = (await listStays(name)).future.find(({ rooms }) => rooms.ratePlan === rate);
+  const { future, current } = await listStays(name);
+  const stay = [...future, ...current].find(({ rooms }) => rooms.ratePlan === rate);
   expect(await lookUp(stay!)).toMatchObject({ retrieve: flags, modificationRestricted });
 });
 

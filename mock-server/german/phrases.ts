@@ -96,8 +96,8 @@ const rates = {
   'Best Available Rate': 'Bester verfügbarer Preis',
   'Our flexible price with free cancellation.': 'Unser flexibler Preis, kostenlos stornierbar.',
   'Instant Hold': 'Sofort reserviert',
-  'Hold the room until the evening of your arrival without a card.':
-    'Wir halten das Zimmer ohne Karte bis zum Abend der Anreise frei.',
+  'Hold the room for tonight until 6 PM, without a card.':
+    'Wir halten das Zimmer für heute Nacht bis 18 Uhr frei, ohne Karte.',
   'AAA Rate': 'AAA-Preis',
   'AARP Member Rate': 'Preis für AARP-Mitglieder',
   'Government Per Diem Rate': 'Behördentarif',
@@ -127,14 +127,14 @@ const rates = {
 const conditions = {
   'Cancel at least 24 hours before 3 PM on the day of arrival, or one night plus tax is charged.':
     'Bitte spätestens 24 Stunden vor 15 Uhr am Anreisetag stornieren, sonst wird eine Nacht zuzüglich Steuern berechnet.',
-  'Cancel before 6 PM on the day of arrival, or one night plus tax is charged.':
-    'Bitte vor 18 Uhr am Anreisetag stornieren, sonst wird eine Nacht zuzüglich Steuern berechnet.',
+  'The hold ends by itself at 6 PM on the day of arrival. Nothing is charged.':
+    'Am Anreisetag um 18 Uhr verfällt die Reservierung von selbst. Es wird nichts berechnet.',
   'This booking cannot be canceled or changed, and the full price is charged now.':
     'Diese Buchung kann nicht storniert oder geändert werden; der volle Preis wird sofort berechnet.',
   'A valid credit card number and expiry date are needed to guarantee the booking.':
     'Zur Garantie der Buchung brauchen wir eine gültige Kreditkarte mit Ablaufdatum.',
   'Zandoro Rewards Redemption Guarantee': 'Mit Zandoro Rewards Punkten garantiert',
-  'The room is held until 11 PM on the day of arrival.': 'Das Zimmer wird am Anreisetag bis 23 Uhr freigehalten.',
+  'The room is held until 6 PM on the day of arrival.': 'Das Zimmer wird am Anreisetag bis 18 Uhr freigehalten.',
 };
 
 const charges = {

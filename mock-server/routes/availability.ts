@@ -15,6 +15,7 @@ import {
   findLeadingPlan,
   findRooms,
   getOfferedPlans,
+  isHeldInTime,
   quoteRoom,
   type RoomOffer,
 } from '../world/offers';
@@ -94,10 +95,11 @@ function summarise(hotelCode: string, { stay, asked, isPointsOnly, company }: Qu
   };
 }
 
-function quoteOffers(hotel: Hotel, offers: readonly RoomOffer[], { stay, asked, isPointsOnly }: Question) {
+function quoteOffers(hotel: Hotel, offers: readonly RoomOffer[], { stay, asked, isPointsOnly, company }: Question) {
   return offers.flatMap(({ room, unitsLeft }) =>
     quoteRoom(hotel, room, stay, asked)
-      .filter((quote) => !isPointsOnly || quote.plan.payment !== 'cash')
+      .filter(({ plan }) => !isPointsOnly || plan.payment !== 'cash')
+      .filter(({ plan }) => isHeldInTime(plan, stay, company.getToday()))
       .map((quote) => ({ quote, unitsLeft })),
   );
 }

@@ -29,7 +29,7 @@ export function quoteWish(wish: Wish, today: number, countBooked: CountBooked): 
   const { stay, expected } = wish;
   const hotel = findHotel(wish.hotelCode);
   const plan = findPlan(wish.planCode);
-  if (!hotel || !plan || !isSold(hotel, plan, stay)) return notAvailable();
+  if (!hotel || !plan || !isSold(hotel, plan, stay, today)) return notAvailable();
   // Rooms may share a code; then the price tells which one the guest has seen.
   const quotes = findRooms(hotel, stay, today, countBooked)
     .filter(({ room }) => room.code === wish.roomCode)
@@ -95,7 +95,11 @@ export function checkPoints({ points }: Quote, payer: Member | undefined): Refus
   return payer.points < points ? refuse('1020', "You don't have enough points for this stay.") : undefined;
 }
 
+/** Early in the morning a guest may still book the night that has begun. A stay under way is changed at any hour. */
+const isNightOver = ({ checkIn }: Stay, today: number): boolean => checkIn < today && new Date().getHours() >= 4;
+
 export function book(wish: Wish, booker: Booker, state: State): Reservation[] | Refusal {
+  if (isNightOver(wish.stay, booker.today)) return notAvailable();
   const quote = quoteWish(wish, booker.today, state.countBooked);
   if (isRefusal(quote)) return quote;
   const { payer } = booker;

@@ -96,9 +96,13 @@ export function findRooms(hotel: Hotel, stay: Stay, today: number, countBooked: 
 /** Points pay for one room at a time. */
 const isPayable = (plan: RatePlan, stay: Stay): boolean => plan.payment === 'cash' || stay.rooms === 1;
 
+/** A hold ends on the evening of arrival, so nobody gets one for a later day. */
+export const isHeldInTime = (plan: RatePlan, { checkIn }: Stay, today: number): boolean =>
+  !plan.isHeldWithoutCard || checkIn <= today;
+
 /** Who may have which special rate was settled when it was shown; here only the hotel's own offer counts. */
-export const isSold = (hotel: Hotel, plan: RatePlan, stay: Stay): boolean =>
-  isSoldAt(plan, hotel) && isPayable(plan, stay);
+export const isSold = (hotel: Hotel, plan: RatePlan, stay: Stay, today: number): boolean =>
+  isSoldAt(plan, hotel) && isPayable(plan, stay) && isHeldInTime(plan, stay, today);
 
 export const getOfferedPlans = (hotel: Hotel, stay: Stay, asked: Eligibility): RatePlan[] =>
   getPlans(hotel, asked).filter((plan) => isPayable(plan, stay));

@@ -144,6 +144,6 @@ const LEAST_POINTS = 1000;
 
 /** Points that a stay paid in money earns. */
 export const getEarnedPoints = ({ hotel, beforeTax, plan }: Pick<Quote, 'hotel' | 'beforeTax' | 'plan'>): number =>
-  plan.payment === 'cash' && !hotel.brand.isOutsideProgramme
+  plan.payment === 'cash' && !plan.isHeldWithoutCard && !hotel.brand.isOutsideProgramme
     ? Math.max(LEAST_POINTS, Math.ceil((beforeTax * POINTS_PER_DOLLAR) / (100 * hotel.country.exchangeRate)))
     : 0;

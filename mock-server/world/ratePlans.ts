@@ -23,7 +23,7 @@ export type RatePlan = {
   /** Thousandths of the hotel's award night that are paid in points. */
   pointShare?: number;
   /** Until when a booking can be canceled without cost. */
-  cancellation: 'dayBefore' | 'sameDay' | 'never';
+  cancellation: 'dayBefore' | 'hold' | 'never';
   isHeldWithoutCard?: true;
   /** A condition that depends on who asks; without one, everyone gets the rate. */
   isFor?: (asked: Eligibility) => boolean;
@@ -140,10 +140,10 @@ const plans: readonly RatePlan[] = [
   {
     code: 'SMO1',
     name: 'Instant Hold',
-    description: 'Hold the room until the evening of your arrival without a card.',
+    description: 'Hold the room for tonight until 6 PM, without a card.',
     payment: 'cash',
     share: 1000,
-    cancellation: 'sameDay',
+    cancellation: 'hold',
     isHeldWithoutCard: true,
     hotels: 0.2,
   },
@@ -215,7 +215,7 @@ const plans: readonly RatePlan[] = [
 /** What guests want to know first of a rate stands in its name. */
 const endings: { [Kind in RatePlan['cancellation']]: string } = {
   dayBefore: 'Flexible',
-  sameDay: 'Flexible',
+  hold: 'Flexible',
   never: 'Non-Refundable',
 };
 

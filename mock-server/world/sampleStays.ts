@@ -43,7 +43,7 @@ const ownStays: { [firstName: string]: readonly SampleStay[] } = {
   Amos: [...past, { start: -2, nights: 2, plan: 'RROD' }, ...later],
   Dina: [...usual, { start: 24, nights: 2, plan: 'SPD4' }, { start: 72, nights: 3, plan: 'RROD', rooms: 3 }],
   Theo: [...usual, { start: 9, nights: 2, plan: 'SRB' }, { start: 44, nights: 3, plan: 'RROD', brand: 'ZV' }],
-  Odile: [...usual, { start: 6, nights: 1, plan: 'SMO1' }],
+  Odile: [...usual, { start: 0, nights: 1, plan: 'SMO1' }],
   Maren: [...manyPast, ...later],
 };
 

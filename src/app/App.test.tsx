@@ -188,6 +188,19 @@ test('a screen that fails again gives way to the home tab', async () => {
   expect(getRoutes()).toEqual(['Tabs']);
 });
 
+test('a screen that failed takes nothing else with it', async () => {
+  await openBrokenScreen();
+  await press('Back');
+  await act(async () => rootNavigationRef.navigate(Screens.PropertyOverview, {})); // without a header
+  await press('Back');
+  expect(getRoutes()).toEqual(['Tabs']);
+  const meetings = { screen: Screens.Book, params: { screen: Screens.Meetings } };
+  await act(async () => rootNavigationRef.navigate(Screens.Tabs, meetings));
+  await screen.findByText('An Error Occurred');
+  await fireEventAsync.press(await findTab('Wishlist'));
+  expect(await findTab('Wishlist')).toBeSelected();
+});
+
 test('a screen that failed can be left for the home tab at once', async () => {
   await openBrokenScreen();
   await press('Go Back to Homepage');

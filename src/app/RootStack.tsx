@@ -8,7 +8,7 @@ import { useStayDatesRenewal } from '@/booking/dates/useStayDatesRenewal';
 import { useLocale } from '@/content/useLocale';
 
 import { createStackScreens } from './createStackScreens';
-import { ErrorBoundary } from './errors/ErrorBoundary';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { shouldSkipSplash } from '@/services/environments/launchFlags';
@@ -19,7 +19,9 @@ import { TabNavigator } from './TabNavigator/TabNavigator';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const renderErrorBoundary = ({ children }: { children: ReactNode }) => <ErrorBoundary>{children}</ErrorBoundary>;
+const renderErrorBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary isAroundNavigator>{children}</ErrorBoundary>
+);
 
 /** The outermost navigator: the tabs, and every screen that opens above them. */
 export function RootStack() {

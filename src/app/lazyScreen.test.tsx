@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 
 import { renderComponent } from '../../jest/renderComponent';
 
-import { ErrorBoundary } from './errors/ErrorBoundary';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { lazyScreen, loadScreensAhead } from '@/navigation/lazyScreen';
 import { renderScreenLayout } from './stackLayout';
 

@@ -3,16 +3,24 @@ import { type ReactElement, Suspense } from 'react';
 
 import { GlobalHeader } from '@/components/GlobalHeader/GlobalHeader';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ContentProvider } from '@/content/ContentProvider';
 
 import { LoadBoundary } from './errors/LoadBoundary';
 
-/** Stands around every screen: shows the spinner while the screen's code loads. */
-export const renderScreenLayout = ({ children }: { children: ReactElement }) => (
+interface ScreenLayoutProps {
+  children: ReactElement;
+  options?: { headerShown?: boolean };
+}
+
+/** Stands around every screen: shows the spinner while the screen's code loads, and keeps its failures to itself. */
+export const renderScreenLayout = ({ children, options }: ScreenLayoutProps) => (
   <ContentProvider>
-    <LoadBoundary>
-      <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
-    </LoadBoundary>
+    <ErrorBoundary hasBackLink={options?.headerShown === false}>
+      <LoadBoundary>
+        <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+      </LoadBoundary>
+    </ErrorBoundary>
   </ContentProvider>
 );
 

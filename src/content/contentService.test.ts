@@ -101,6 +101,11 @@ test('tabs fall back to English for an empty answer, never for a failed request'
   expect(failed).toHaveLength(1);
 });
 
+test('an answer that hides all tabs is none: nobody could use the app', async () => {
+  answerWith(() => tabs([{ key: 'book', visible: false }]));
+  await expect(contentService.getTabBarsLabels('en-us')).rejects.toThrow('The answer hides all tabs');
+});
+
 test('special rates fall back to English only without a body', async () => {
   const empty = { data: { specialRates: { items: [] } } };
   answerWith((url) => (url.endsWith('en-us') ? null : empty));

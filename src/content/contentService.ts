@@ -10,7 +10,8 @@ import type { AppConfig } from './appConfig/types';
 import { contentServiceWrapper as wrapper } from './contentServiceWrapper';
 import { getBody, getQueryPath } from './fetchers/request';
 import { DEFAULT_AEM_LOCALE } from './localeCodes';
-import { getIn } from './records';
+import { asRecords, getIn } from './records';
+import { keepPictured } from './splashPictures';
 import type { HeroCarouselContent, SpecialRatesContent, TabNavigationItem } from './types';
 
 /** The paths of a persisted query in the language and in English. */
@@ -26,7 +27,10 @@ const loadTabs = async (language: string): Promise<TabNavigationItem[]> => {
   if (!body) throw new Error(NO_ANSWER);
   const tabNavigation = getIn(body, 'data', 'tabNavigation');
   if (!tabNavigation) throw new Error('The answer holds no tabs');
-  return (getIn(tabNavigation, 'items') as TabNavigationItem[] | undefined) ?? [];
+  const items = asRecords<TabNavigationItem>(getIn(tabNavigation, 'items'));
+  const areHidden = items.length > 0 && items.every(({ visible }: Partial<TabNavigationItem>) => visible === false);
+  if (areHidden) throw new Error('The answer hides all tabs');
+  return items;
 };
 
 /**
@@ -46,7 +50,7 @@ export const contentService = {
   ...wrapper,
 
   async getHeroCarousel(language = DEFAULT_AEM_LOCALE): Promise<HeroCarouselContent> {
-    return (await wrapper.getHeroCarousel(language)).data.heroCarousel;
+    return keepPictured((await wrapper.getHeroCarousel(language)).data.heroCarousel);
   },
 
   async getAppConfig(address: string): Promise<AppConfig> {

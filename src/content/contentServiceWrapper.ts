@@ -18,7 +18,7 @@ import { resolveAssetUrl } from './images/imageAddresses';
 import { DEFAULT_AEM_LOCALE, sanitizeAemLocale } from './localeCodes';
 import { toPlainText } from './markup/toPlainText';
 import { asFilledText, asRecords, getIn, isRecord } from './records';
-import { getSplashScreenImageUrl, isSplashItemUnauthenticated } from './splashPictures';
+import { getSplashScreenImageUrl, isSplashItemUnauthenticated, keepPictured } from './splashPictures';
 import { bundledTranslations } from './strings/bundledTranslations';
 import type { Translations } from './strings/types';
 import type {
@@ -146,7 +146,8 @@ export const contentServiceWrapper = {
       (canned) => canned.getSplashScreen(),
       async () => {
         const path = getQueryPath('mobile-splash-screen', { lang: language });
-        const content = await getBody<SplashScreenContent>(apiClient, path);
+        const { data } = await getBody<SplashScreenContent>(apiClient, path);
+        const content = { data: { splashScreen: keepPictured(data.splashScreen) } };
         await prefetchGuestSplash(content);
         return content;
       },

@@ -21,6 +21,13 @@ export const FALLBACK_SPLASHSCREEN_DATA: SplashScreenContent = {
   },
 };
 
+/** An editor may publish an item before its picture: it isn't shown yet. */
+export const keepPictured = <Item extends Pick<Pictured, 'asset'>>({
+  items,
+}: ContentList<Item>): ContentList<Item> => ({
+  items: items.filter(({ asset }: Partial<Item>) => asset),
+});
+
 /** A film is stood for by its still picture. */
 export const getSplashScreenImageUrl = ({ asset, videoKeyFrameImage }: Pictured): string | undefined =>
   (asset.type === AssetType.MULTIMEDIA && videoKeyFrameImage ? videoKeyFrameImage : asset)._dmS7Url || undefined;

@@ -84,6 +84,8 @@ export interface CancellationConfirmationCard {
   propertyAddress: string;
   /** As the reservation holds them. */
   dateRange: Partial<StayDateRange>;
+  adults: number;
+  children: number;
   dateFormatShape?: DateFormatKind;
   guestEmail?: string;
   guestPhone?: string;

@@ -25,6 +25,9 @@ export function holdScreen(routeKey: string, screen: HeldScreen): () => void {
   };
 }
 
+/** Also while it is covered. */
+export const isHeldScreen = (routeKey: string): boolean => heldScreens.has(routeKey);
+
 /** A covered screen holds nobody. It may be frozen and never say so itself. */
 const findHeldScreen = (): HeldScreen | undefined =>
   heldScreens.get((rootNavigationRef.isReady() && rootNavigationRef.getCurrentRoute()?.key) || '');

@@ -20,6 +20,8 @@ test.each([
     'Stays',
     false,
   ],
+  ['one without a key goes by its screen', { ...complete, key: undefined! }, 'Stays', true],
+  ['one that doesn’t say so is visible', { ...complete, visible: undefined! }, 'Aufenthalte', true],
   ['one that the app has no tab for is left alone', { ...complete, key: 'spa', title: '' }, '', true],
 ])('%s', (_name, item, title, visible) => {
   expect(mergeWithMockData([item])).toEqual([expect.objectContaining({ title, visible })]);

@@ -18,9 +18,12 @@ export const builtInTabItems: TabItem[] = [
 const isComplete = ({ activeIcon, inactiveIcon, key, screen, title }: TabItem) =>
   [key, title, screen, activeIcon?.path, inactiveIcon?.path].every(Boolean);
 
+const isFor = (item: TabItem, { key, screen }: TabItem): boolean =>
+  item.key ? item.key === key : item.screen === screen;
+
 /** Replaces incomplete items by the built-in ones, but never brings back a tab that the content hides. */
 export const mergeWithMockData = (items: TabItem[]): TabItem[] =>
   items.map((item) => {
-    const builtIn = isComplete(item) ? undefined : builtInTabItems.find(({ key }) => key === item.key);
-    return builtIn ? { ...builtIn, visible: item.visible ?? true } : item;
+    const builtIn = isComplete(item) ? undefined : builtInTabItems.find((candidate) => isFor(item, candidate));
+    return { ...(builtIn ?? item), visible: item.visible ?? true };
   });

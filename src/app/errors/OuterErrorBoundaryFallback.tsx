@@ -1,6 +1,6 @@
 import { Dimensions, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { OuterErrorBoundaryIds } from './ErrorBoundaryIds';
+import { OuterErrorBoundaryIds } from './OuterErrorBoundaryIds';
 
 interface Props {
   onTryAgain: () => void;

@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { asRecords } from '@/content/records';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { MemberReservationsResponse, ReservationProperty } from '@/services/reservations/types';
+import type { MemberReservationsResponse, Reservation, ReservationProperty } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
 const MINUTE_MS = 60_000;
@@ -12,12 +13,20 @@ const NO_STATE = '**';
 const clearState = (hotel: ReservationProperty): ReservationProperty =>
   hotel.propertyState === NO_STATE ? { ...hotel, propertyState: '' } : hotel;
 
+const mapValues = <Value, Result>(record: Readonly<Record<string, Value>>, change: (value: Value) => Result) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+/** A stay without rooms has no dates, no hotel and no guest: nothing could be shown of it. */
+const keepWithRooms = (stays: unknown): Reservation[] =>
+  asRecords<Reservation>(stays).filter(({ rooms }: Partial<Reservation>) => rooms);
+
 async function loadMemberReservations(): Promise<MemberReservationsResponse> {
   const answer = await loyaltyService.getMemberReservations();
-  const hotels = 'property' in answer.body && answer.body.property;
-  if (!hotels) return answer;
-  const property = Object.fromEntries(Object.entries(hotels).map(([code, hotel]) => [code, clearState(hotel)]));
-  return { ...answer, body: { ...answer.body, property } };
+  if (!('reservations' in answer.body)) return answer;
+  const { property: hotels, reservations: lists } = answer.body;
+  const property = mapValues({ ...hotels }, clearState);
+  const reservations = { all: [], ...mapValues({ ...lists }, keepWithRooms) };
+  return { ...answer, body: { ...answer.body, property, reservations } };
 }
 
 export const getMemberReservationsQuery = (memberNumber: string) =>

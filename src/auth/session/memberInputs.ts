@@ -8,6 +8,7 @@ import {
   clearPropertyDates,
   resetPricingCalendarSpecialRate,
   resetSpecialRate,
+  setCorviaTermsAccepted,
   updateAdditionalGuest,
   updateGuestInformation,
 } from '@/store/slices/bookingSlice';
@@ -22,6 +23,7 @@ import { pendingActionQueue } from '../links/pendingActionQueue';
 /** What people enter in a booking and elsewhere, and how each piece is forgotten. */
 const inputs: readonly [(state: RootState) => unknown, () => UnknownAction][] = [
   [({ booking }) => booking.paymentMethodDisplay, clearPaymentMethodDisplay],
+  [({ booking }) => booking.corviaTermsAccepted, () => setCorviaTermsAccepted(false)],
   [({ booking }) => `${booking.specialRateType} ${booking.coupon}`, resetSpecialRate],
   [({ booking }) => `${booking.pricingCalendarSpecialRateType} ${booking.coupon}`, resetPricingCalendarSpecialRate],
   [({ booking }) => booking.propertyDates, clearPropertyDates],

@@ -95,6 +95,15 @@ test.each<[string, Case, object]>([
     { user: greta, booking: { enrollInZandoroRewards: true } },
     { enroll: 'next', customerZRNumber: '7', customerZRN: '7', customerCCName: 'Greta' },
   ],
+  ...[greta, none].map((user): [string, Case, object] => [
+    `who agreed to the subscription, as ${user?.name}`,
+    {
+      user,
+      rate: { ratePlanCode: 'SZR1C' },
+      booking: { corviaTermsAccepted: true, guestInformation: { corviaAutoRenewalConsent: true } },
+    },
+    { includeCorvia: user !== none },
+  ]),
   [
     'a guest whom a link brought',
     { trackingParams: { CID: 'mail', IATA: '1', corpCode: 'ACME', groupCode: 'G', ICID: 'P' } },

@@ -80,7 +80,9 @@ export function buildConfirmationParams(
     ...(groupCode && { groupCode }),
     enroll: isEnrolling ? 'enroll' : 'next',
     ...(!corpCode && { corpCode: isCorvia ? getPrimaryCorviaCorpCode() : '' }),
-    includeCorvia: isCorvia && booking.corviaTermsAccepted && guest?.corviaAutoRenewalConsent === true,
+    // Who has agreed may be signed out since: without an account there is nothing to subscribe.
+    includeCorvia:
+      Boolean(memberNumber) && isCorvia && booking.corviaTermsAccepted && guest?.corviaAutoRenewalConsent === true,
     ...submission,
     ...(ICID && { PARTNER_ID: ICID }),
     ...(!isInstantHold && guest?.specialRequests?.trim() && { specialRequests: guest.specialRequests.trim() }),

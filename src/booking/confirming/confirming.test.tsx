@@ -3,7 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { Button, Text } from 'react-native';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { CancelReservationRequest } from '@/services/reservations/types';
@@ -243,6 +243,17 @@ describe('the subscription', () => {
     await order();
     expect(confirm.mock.calls.map(([{ includeCorvia }]) => includeCorvia)).toEqual([true, false]);
     expect(confirmed[0]?.booking.corviaTermsAccepted).toBe(false);
+  });
+
+  test('is not bought once the session has ended, and its member learns why', async () => {
+    const read = jest.spyOn(loyaltyService, 'getMemberProfile').mockImplementation(async () => {
+      await clearSession();
+      throw new Error('Refused');
+    });
+    await order();
+    read.mockRestore();
+    expect(confirm).not.toHaveBeenCalled();
+    expect(messages).toEqual(['Your session has ended. Please sign in again.']);
   });
 
   test('is not bought while nobody can say whether the member has it', async () => {

@@ -10,10 +10,14 @@ interface Booker {
   isInstantHold?: boolean;
 }
 
-/** Whether a guest is asked to join the programme while booking, and whether the booking makes them a member. */
+/**
+ * Whether a guest is asked to join the programme while booking, whether they must, and whether the booking makes them a
+ * member.
+ */
 export function getEnrollment({ country = 'US', isAutoEnrolling = false, ...booker }: Booker) {
   const isFromUS = country === 'US';
   const isShown = !booker.isSignedIn && !booker.isInstantHold && booker.isParticipant && !(isFromUS && isAutoEnrolling);
   const isChecked = booker.choice ?? (isFromUS && !isAutoEnrolling && booker.isParticipant);
-  return { isShown, isChecked, isEnrolling: isAutoEnrolling || (isShown && isChecked) };
+  const isEnrolling = isAutoEnrolling || (isShown && isChecked);
+  return { isShown, isChecked, isRequired: isShown && isAutoEnrolling, isEnrolling };
 }

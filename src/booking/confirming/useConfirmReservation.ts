@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
@@ -47,14 +48,15 @@ interface ConfirmReservationOptions {
 }
 
 function describeFailure(failure: Error, { isInstantHold, memberNumber, request }: Order, t: Translate): string {
-  if (isInstantHold) return t('book.booking.holdSubmissionErrorMessage');
   if (failure instanceof AnswerLostError) {
+    if (isInstantHold) return t('book.booking.lostAnswer.hold');
     return memberNumber
       ? t('book.booking.lostAnswer.member')
       : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });
   }
   if (isUnanswered(failure)) return t('book.search.emptyScreen.noNetworkDescription');
-  return getReason(getFailureBody(failure)) ?? t('common.unknownError');
+  const unknown = isInstantHold ? 'book.booking.holdSubmissionErrorMessage' : 'common.unknownError';
+  return getReason(getFailureBody(failure)) ?? t(unknown);
 }
 
 /** The lists of stays only repeat what the confirmation says: it comes with or without them. */
@@ -99,13 +101,17 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
 
   const { mutate, isPending } = useMutation({
     mutationFn: async (chosen: Order) => {
-      const order = await withoutSecondSubscription(queryClient, chosen);
-      return { order, confirmed: await placeOrder(queryClient, order) };
+      const { memberNumber } = chosen;
+      const order = await asMember(memberNumber, () => withoutSecondSubscription(queryClient, chosen));
+      return { order, confirmed: await asMember(memberNumber, () => placeOrder(queryClient, order)) };
     },
     // From here on the room is booked: no failure may tell the guest otherwise.
     onSuccess: ({ confirmed, order }) => finish(confirmed, order),
     onError: (failure, order) => {
+      if (failure instanceof MemberLeftError) return;
       options.onFailed(describeFailure(failure, order, t));
+      // The room may be sold, or cost more by now: whoever goes back sees how things are.
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
       // It may have been carried out all the same, and have taken points or brought the subscription.
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
     },

@@ -1,6 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
+import { t } from '@/content/strings/translate';
+import { buildServiceError } from '@/services/errors';
 import { selectLanguage } from '@/store/slices/appSlice';
 import type { BookingState } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
@@ -19,10 +21,18 @@ export async function withoutSecondSubscription<Order extends PlacedOrder & { bo
   if (!request.includeCorvia || !memberIdentifier) return order;
   const params = { ...getDefaultMemberProfileParams(selectLanguage(store.getState())), memberIdentifier };
   const query = { ...getMemberProfileQueryConfig(params, true), staleTime: 0, networkMode: 'always' } as const;
-  if (!(await queryClient.fetchQuery(query)).isZandoroRewardsCorvia) return order;
+  const profile = await queryClient.fetchQuery(query).catch(failWithReason);
+  if (!profile.isZandoroRewardsCorvia) return order;
   return {
     ...order,
     request: { ...request, includeCorvia: false },
     booking: { ...booking, corviaTermsAccepted: false },
   };
+}
+
+/** Perhaps the session has ended with this very request. */
+function failWithReason(failure: unknown): never {
+  if (store.getState().auth.user) throw failure;
+  const errorMessage = t('sso.sessionEnded');
+  throw buildServiceError(errorMessage, { errorMessage });
 }

@@ -1,3 +1,5 @@
+import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
+import type { AppConfig } from '@/content/appConfig/types';
 import { DateUtils } from '@/content/dates/DateUtils';
 
 /** Shortly after midnight a guest may still book the night that has just begun. */
@@ -6,6 +8,11 @@ export interface SameDayBookingConfig {
   /** "HH:mm", the device's time. */
   cutoffTime: string;
 }
+
+export const readSameDayBooking = ({ sameDayBooking }: AppConfig): SameDayBookingConfig => ({
+  enabled: sameDayBooking.enabled === 'true',
+  cutoffTime: sameDayBooking.cutoffTime || '04:00',
+});
 
 export function isWithinSameDayBookingWindow(
   { enabled, cutoffTime }: SameDayBookingConfig,
@@ -18,3 +25,7 @@ export function isWithinSameDayBookingWindow(
 /** The first day on which a stay may begin, "yyyy-MM-dd". */
 export const getMinSelectableDate = (config: SameDayBookingConfig, moment: Date = new Date()): string =>
   DateUtils.formatDate(isWithinSameDayBookingWindow(config, moment) ? DateUtils.subtract(moment, { days: 1 }) : moment);
+
+/** To be asked at the press: what a guest has chosen may have stood there since the evening. */
+export const isNightOver = (checkIn: string): boolean =>
+  checkIn < getMinSelectableDate(readSameDayBooking(getAppConfigSnapshot()));

@@ -59,6 +59,8 @@ export interface PricingSummaryModel {
   totalForStay: number;
   totalForStayFormatted: string | null;
   taxesByDate: TaxDateGroup[];
+  /** Whether the company tells fees from taxes. Of a booked stay it doesn't. */
+  areFeesKnown: boolean;
   feesByDate: TaxDateGroup[];
   taxesAndServiceChargesByDate: TaxDateGroup[];
   feesTotal: number;
@@ -93,12 +95,14 @@ function summarizeMoney(rate: SummarizedRate, isPointsOnly: boolean) {
 }
 
 function summarizeCharges({ taxes = [], currencyCode }: SummarizedRate, isPointsOnly: boolean) {
+  const taxesByDate = groupTaxesByDate(taxes);
   const feesByDate = groupTaxesByDate(taxes.filter(({ type }) => type === 'FEE'));
   const taxesAndServiceChargesByDate = groupTaxesByDate(taxes.filter(({ type }) => type !== 'FEE'));
   const feesTotal = isPointsOnly ? 0 : sumTaxes(feesByDate);
   const taxesAndServiceChargesTotal = isPointsOnly ? 0 : sumTaxes(taxesAndServiceChargesByDate);
   return {
-    taxesByDate: groupTaxesByDate(taxes),
+    taxesByDate,
+    areFeesKnown: taxesByDate.some((day) => day.taxes.some(({ type }) => type !== '')),
     feesByDate,
     taxesAndServiceChargesByDate,
     feesTotal,

@@ -1,3 +1,4 @@
+import { isRecord } from '@/content/records';
 import type { SummaryRoomRate, SummaryRoomStay } from '@/services/availability/types';
 import type { MultiPropertySearchItem } from '@/services/search/types';
 
@@ -16,6 +17,15 @@ export interface PriceSummary {
 /** The same for all, so that a hotel without prices stays the same one. */
 const noRates: SummaryRoomRate[] = [];
 
+/** A rate without its code can't be named, and so not be booked. */
+const isReadable = (rate: unknown): boolean => isRecord(rate) && typeof rate.ratePlanCode === 'string';
+
+/** The very same list where all can be read: cards would be drawn anew for another one. */
+function readRates(rates: unknown): SummaryRoomRate[] {
+  if (!Array.isArray(rates)) return noRates;
+  return rates.every(isReadable) ? rates : rates.filter(isReadable);
+}
+
 /** Rooms that nobody can pay for in money count as taken while money is what the guest pays with. */
 function getStatus(stay: SummaryRoomStay | undefined, best: SummaryRoomRate | undefined, bookWithPoints: boolean) {
   const status = stay?.basicPropertyInfo.availabilityStatus;
@@ -29,7 +39,7 @@ export function readRoomStay(
   bookWithPoints: boolean,
   context?: RateBadgeMatchContext,
 ) {
-  const allRoomRates = Array.isArray(stay?.roomRates) ? stay.roomRates : noRates;
+  const allRoomRates = readRates(stay?.roomRates);
   const best = getBestRoomRate(allRoomRates, bookWithPoints, context);
   return { availabilityStatus: getStatus(stay, best, bookWithPoints), best, allRoomRates };
 }

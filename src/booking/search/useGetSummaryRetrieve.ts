@@ -22,11 +22,14 @@ const FIRST_HOTELS = 5;
 export const splitHotelCodes = (codes: readonly string[]): string[][] =>
   [codes.slice(0, FIRST_HOTELS), codes.slice(FIRST_HOTELS)].filter((chunk) => chunk.length > 0);
 
+/** Nobody knows whose prices they are. */
+const isOfHotel = ({ basicPropertyInfo }: Partial<SummaryRoomStay>): boolean => Boolean(basicPropertyInfo);
+
 /** The service also reports its failures with a success status. */
 async function fetchSummary(criteria: SummaryRetrieveSearchCriteria, signal: AbortSignal) {
   const answer = await bookingService.getSummaryRetrieve(criteria, { signal });
   if (!Array.isArray(answer.roomStays)) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
-  return answer;
+  return { ...answer, roomStays: answer.roomStays.filter(isOfHotel) };
 }
 
 /** A search for other rooms or for points asks anew, although the service only reads the criteria. */

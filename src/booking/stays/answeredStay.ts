@@ -14,9 +14,13 @@ import { getDaysBetween } from '../dates/useDates';
 import { isCancelledReservation, readMemberLists } from './reservationLists';
 import { readStayAmounts } from './stayAmounts';
 
-/** As the member's list has it. Missing is what the answer leaves out. */
-function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
+/**
+ * As the member's list has it: every field that the app reads of a room. Missing is what the answer leaves out, except
+ * points: beside a price they are none then.
+ */
+export function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
   const [checkInDate, checkOutDate] = [room.CheckInDate, room.CheckOutDate].map((day) => readDay(day) || undefined);
+  const amounts = readStayAmounts(room);
   const told: Partial<ReservationRoom> = {
     checkInDate,
     checkOutDate,
@@ -30,8 +34,8 @@ function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
     ratePlan: room.RatePlanCode,
     rateCode: room.RatePlanCode,
     rateDesc: room.ratePlanName,
-    pointsUsed: room.points === undefined ? undefined : String(room.points || ''),
-    ...readStayAmounts(room),
+    pointsUsed: amounts || room.points ? String(room.points || '') : undefined,
+    ...amounts,
   };
   return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 }

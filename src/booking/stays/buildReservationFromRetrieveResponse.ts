@@ -1,11 +1,13 @@
-import { readDay } from '@/content/dates/writeDay';
 import type {
   Reservation,
   RetrieveReservationRequest,
   RetrieveReservationResponse,
 } from '@/services/reservations/types';
 
-import { readStayAmounts } from './stayAmounts';
+import { describeRoom } from './answeredStay';
+
+/** What only a member's list tells of a room. */
+const onlyListed = { los: undefined, rateCode: undefined, roomTitle: undefined, roomType: undefined };
 
 /** A stay that was looked up, in the form in which a member's stays come, so that the same screens show it. */
 export function buildReservationFromRetrieveResponse(
@@ -27,8 +29,8 @@ export function buildReservationFromRetrieveResponse(
       status,
       gnr: '',
       cancellationNumber: cancellationNumber ?? '',
-      checkInDate: readDay(room.CheckInDate),
-      checkOutDate: readDay(room.CheckOutDate),
+      checkInDate: '',
+      checkOutDate: '',
       propertyCode: property?.propertyId ?? room.PropertyCode ?? '',
       brandId: property?.brand ?? room.BrandId ?? '',
       firstName: customer?.FirstName ?? lookup.firstName,
@@ -40,13 +42,10 @@ export function buildReservationFromRetrieveResponse(
       zip: customer?.PostalCode,
       phone: customer?.PhoneNumber,
       email: customer?.Email,
+      ...describeRoom(room),
+      ...onlyListed,
       roomDesc: room.Description,
-      ratePlan: room.RatePlanCode,
       rateDesc: room.ratePlanDesc,
-      noOfRooms: room.Units?.toString(),
-      noOfAdults: room.nAdults?.toString(),
-      noOfChildren: room.nChildren,
-      ...readStayAmounts(room),
     },
   };
 }

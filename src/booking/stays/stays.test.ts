@@ -1,5 +1,6 @@
 import type { RetrieveReservationResponse } from '@/services/reservations/types';
 
+import { updateStay } from './answeredStay';
 import { buildReservationFromRetrieveResponse } from './buildReservationFromRetrieveResponse';
 import { buildStayInfo } from './buildStayInfo';
 import {
@@ -122,4 +123,16 @@ test.each([
 
 test('a stay without dates is written without them', () => {
   expect(buildStayInfo(stay('', ''), 'en-us')).toMatchObject({ checkInDate: '', checkOutDate: '', nights: 1 });
+});
+
+test.each([
+  ['money', { TotalBeforeTax: '200.00', TotalAfterTax: '220.00' }, ''],
+  ['more points', { points: 40_000, TotalBeforeTax: '0.00', TotalAfterTax: '0.00' }, '40000'],
+  ['something that the hotel doesn’t tell', {}, '30000'],
+])('a stay booked with points and changed to %s', (_name, told, points) => {
+  const { rooms } = updateStay(
+    makeReservation('1', { rooms: { pointsUsed: '30000' } }),
+    answer({ confirmation: '1', rooms: [told] }),
+  );
+  expect(rooms.pointsUsed).toBe(points);
 });

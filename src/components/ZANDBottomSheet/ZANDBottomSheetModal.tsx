@@ -2,6 +2,7 @@ import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-she
 import { type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { theme } from '@/components/theme/theme';
 import { ZANDBlurButton } from '@/components/ZANDBlurButton/ZANDBlurButton';
 import { useLocale } from '@/content/useLocale';
@@ -86,7 +87,7 @@ export function ZANDBottomSheetModal({
         <StatusBar style="light" />
         {/* One close button is enough: the handle's lies in the same place. */}
         {!hideBlurButton && !hasHeaderButton && renderCloseButton()}
-        {children}
+        <ErrorBoundary>{children}</ErrorBoundary>
       </SheetContent>
     </BottomSheetModal>
   );

@@ -2,6 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 
 import { zrCorviaSubscriptionAmountQuery } from '../contentQueries';
 
-/** The yearly price of the paid subscription. It is loaded when the app starts; this only reads it. */
-export const useGetZrCorviaSubscriptionAmount = (): number | null =>
-  useQuery({ ...zrCorviaSubscriptionAmountQuery, enabled: false }).data ?? null;
+/** The yearly price of the paid subscription. The start loads it; where it is shown it is asked for again if that failed. */
+export const useGetZrCorviaSubscriptionAmount = (isShown = true): number | null =>
+  useQuery({ ...zrCorviaSubscriptionAmountQuery, enabled: isShown }).data ?? null;

@@ -1,5 +1,6 @@
 import { getIn, isRecord, type UnknownRecord } from '@/content/records';
 import type { PropositionItem } from '@/platform/experiencePlatform/types';
+import { dropNulls } from '@/services/http/dropNulls';
 
 import type { AJOData } from './journeyOffer';
 
@@ -24,7 +25,7 @@ export function parseItemContent({ schema, data, content }: PropositionItem): Un
   if (!acceptedSchemas.includes(schema)) return null;
   const payload = data ?? content;
   const value = getIn(payload, 'content') ?? payload;
-  const parsed = typeof value === 'string' ? parseText(value) : value;
+  const parsed = dropNulls(typeof value === 'string' ? parseText(value) : value);
   return typeof parsed === 'object' ? (parsed as UnknownRecord | null) : null;
 }
 

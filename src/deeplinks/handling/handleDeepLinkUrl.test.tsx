@@ -164,8 +164,10 @@ test('no link opens while an order is out', async () => {
   expect(getRoutes()).toEqual([Tabs, Enrollment]);
 });
 
-test('a search that is being changed doesn’t come back over the link’s', async () => {
+test('a search that is being changed goes on beneath a link’s page, and doesn’t come back over a link’s search', async () => {
   await act(async () => void store.dispatch(beginRoomsSearchEdit({ propertyDestinationDescription: 'Pier Hotel' })));
+  await open(`${web}/zandoro-rewards/hotel-deals/nothing`);
+  expect(store.getState().booking.roomsSearchEdit).not.toBeNull();
   await open(`${web}/search?destination=Rome`);
   expect(store.getState().booking).toMatchObject({ roomsSearchEdit: null, destination: { description: 'Rome' } });
 });

@@ -80,8 +80,8 @@ function keepSessionParams(screen: string | undefined, params: LinkParams = {}) 
 /** The search and the screen change in one go: no screen ever shows, or orders, half of each. */
 function openNativeScreen({ context, navigationParams, write }: PreparedLink, target: NativeTarget, isWhole: boolean) {
   const params = { ...context.validatedParams, ...navigationParams };
-  // A search that is just being changed would otherwise come back over the link's.
-  store.dispatch(cancelRoomsSearchEdit());
+  // A search that is just being changed would otherwise come back over the link's. Beneath the link's page it goes on.
+  if (isWhole) store.dispatch(cancelRoomsSearchEdit());
   write?.();
   keepSessionParams(context.resolvedDestination?.screen, context.validatedParams);
   if (isWhole) {

@@ -46,6 +46,15 @@ test('restaurants that could not be loaded say so, and come with the next try', 
   expect(await screen.findByText('Make a Reservation')).toBeOnTheScreen();
 });
 
+test('amenities that nobody knew when the screen opened come with the next try', async () => {
+  network.isDown = true;
+  await act(async () => rootNavigationRef.navigate(Screens.Amenities));
+  await screen.findByText('Something went wrong. Please try again.', {}, { timeout: 5000 });
+  network.isDown = false;
+  await press('Retry');
+  expect(await screen.findByText('Hotel Amenities')).toBeOnTheScreen();
+});
+
 test('the house rules carry the hotel’s own names', async () => {
   await act(async () => rootNavigationRef.navigate(Screens.HotelPolicies));
   await screen.findByText('Children Stay Free Policy');

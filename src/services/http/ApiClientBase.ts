@@ -1,6 +1,7 @@
 import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { addClientSteps } from './clientSteps';
+import { readBody } from './dropNulls';
 
 export interface ClientOptions {
   baseURL: string;
@@ -20,6 +21,7 @@ export class ApiClientBase {
     this.httpInstance = axios.create({
       baseURL,
       withCredentials,
+      transformResponse: readBody(),
       ...(timeout === undefined ? {} : { timeout }),
       ...(userAgent === undefined ? {} : { headers: { 'User-Agent': userAgent } }),
     });

@@ -15,7 +15,7 @@ export async function getMemberPromotions(
 ): Promise<MemberPromotion[]> {
   try {
     const { data } = await apiClient.get<unknown>(getMemberPromotionsEndpoint, { ...options, params });
-    if (isPromotionsResponse(data)) return data.data;
+    if (isPromotionsResponse(data)) return data.data.filter(hasReadableDates);
     throw new Error(explain(data));
   } catch (failure) {
     logFailure('Error fetching member promotions:', failure);
@@ -25,6 +25,10 @@ export async function getMemberPromotions(
 
 const isPromotionsResponse = (body: unknown): body is MemberPromotionsResponse =>
   isRecord(body) && 'success' in body && Array.isArray(body.data);
+
+/** Many screens read them as texts. */
+const hasReadableDates = ({ registerStartDateTime, registerEndDateTime }: MemberPromotion): boolean =>
+  [registerStartDateTime, registerEndDateTime].every((date) => date === undefined || typeof date === 'string');
 
 function explain(body: unknown): string {
   const { ErrorMessage, InternalErrorCode } = isRecord(body) ? body : {};

@@ -4,6 +4,7 @@ import { nameRequestHeaders } from '@/platform/headers/nameRequestHeaders';
 import { store } from '@/store/store';
 
 import { MemberChannel } from '../http/constants';
+import { readBody } from '../http/dropNulls';
 import { hideRequest } from '../http/logFailure';
 
 import { mfaAssociateEndpoint } from './memberAccount';
@@ -50,7 +51,7 @@ export async function sendPhoneVerification(
   const { endpoint } = store.getState().app.environmentConfig;
   const headers = { 'Content-Type': 'application/json', Cookie: writeCookie(mfaToken) };
   nameRequestHeaders(headers);
-  const options = { headers, timeout: TIME_LIMIT_MS, withCredentials: false };
+  const options = { headers, timeout: TIME_LIMIT_MS, withCredentials: false, transformResponse: readBody() };
   try {
     return (await axios.post<PhoneVerificationResponse>(endpoint + mfaAssociateEndpoint, request, options)).data;
   } catch (failure) {

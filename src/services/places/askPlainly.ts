@@ -1,3 +1,5 @@
+import { dropNulls } from '../http/dropNulls';
+
 const TIME_LIMIT_MS = 30_000;
 
 interface Options {
@@ -16,7 +18,7 @@ export async function askPlainly<T>(address: string, { headers, signal }: Option
   try {
     const answer = await fetch(address, { headers, credentials: 'omit', signal: controller.signal });
     if (!answer.ok) return { isOk: false, httpStatus: answer.status };
-    return { isOk: true, body: (await answer.json()) as T };
+    return { isOk: true, body: dropNulls(await answer.json()) as T };
   } finally {
     clearTimeout(timer);
   }

@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { writeId } from '@/content/records';
 
+import { readBody } from '../http/dropNulls';
 import { isEmpty } from '../http/isEmpty';
 import { getHeaders } from '../http/jsonRequests';
 import { apiClient } from '../http/registry';
@@ -30,8 +31,12 @@ export function toForm(fields: object): string {
   return form.toString();
 }
 
-/** Gives whatever body a success status brings; it may be a page instead of a record. */
+/**
+ * Gives whatever body a success status brings; it may be a page instead of a record. Its lists keep their places: the first
+ * room proves a booking.
+ */
 export async function postForm(path: string, fields: object, options?: AxiosRequestConfig): Promise<unknown> {
   const headers = { ...getHeaders(options), ...formContentType };
-  return (await apiClient.post<unknown>(path, toForm(fields), { ...options, headers })).data;
+  const config = { ...options, headers, transformResponse: readBody({ keepsEntries: true }) };
+  return (await apiClient.post<unknown>(path, toForm(fields), config)).data;
 }

@@ -1,4 +1,4 @@
-import type { AxiosRequestConfig } from 'axios';
+import axios, { type AxiosRequestConfig } from 'axios';
 
 import { isRecord } from '@/content/records';
 
@@ -18,7 +18,9 @@ export async function preScreenOffer(
   options?: AxiosRequestConfig,
 ): Promise<PreScreenOfferResult> {
   try {
-    return getOffer(await postJson(preScreenOfferEndpoint, params, options));
+    // An offer is known by its fields, whatever they hold: null ones stay.
+    const { transformResponse } = axios.defaults;
+    return getOffer(await postJson(preScreenOfferEndpoint, params, { ...options, transformResponse }));
   } catch (failure) {
     logFailure('Error pre-screening credit card offer:', failure);
     throw failure;

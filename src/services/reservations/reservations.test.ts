@@ -26,6 +26,7 @@ test.each([
   ['confirm', confirm, { roomDetails: [{ confirmation: ' ' }], errorMessage: 'Sold out' }, 'Sold out'],
   ['confirm', confirm, { roomDetails: [] }, unconfirmed],
   ['confirm', confirm, { roomDetails: [{}, { confirmation: 'C2' }] }, unconfirmed],
+  ['confirm', confirm, { roomDetails: [null, { confirmation: 'C2' }] }, unconfirmed],
   ['confirm', confirm, { errorMessage: ' Sold out ' }, 'Sold out'],
   ['confirm', confirm, { errorMessage: ' \u200B' }, unconfirmed],
   ['confirm', confirm, '<html>', unconfirmed],

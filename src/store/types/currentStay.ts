@@ -13,6 +13,8 @@ export interface CurrentStay {
   specialRate: boolean;
   specialRateType: string;
   specialRateCode: string;
+  /** Of all nights; 0 when they are paid in money alone. */
+  points: number;
   /** Written out with its currency. */
   nightlyRate: string;
   partyAndRoomSummary: string;

@@ -13,13 +13,18 @@ import { store } from '@/store/store';
 import { offerStay } from '../../../../jest/offerStay';
 import { cardToken, type Company, findOpenHotels, getRates } from '../../../../mock-server/testing/guests';
 
+/** As the service asks for days. */
+const writeDay = (day: string) => `${day.slice(5)}-${day.slice(0, 4)}`;
+
 /** Chooses a room of the local company, its guest and a card that pays. */
 export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD') {
   const party = { roomTypeNumberOfUnits: String(roomCount) };
+  // Rooms are held for tonight only.
+  const [startDate, endDate] = plan === 'SMO1' ? ['2026-05-04', '2026-05-05'] : ['2026-06-02', '2026-06-05'];
   const hotels = (await findOpenHotels(company)).slice(0, 20);
   const offers = await Promise.all(
     hotels.map(async (hotelCode) => {
-      const rates = await getRates(company, hotelCode, '06-02-2026', '06-05-2026', party);
+      const rates = await getRates(company, hotelCode, writeDay(startDate), writeDay(endDate), party);
       return rates.filter(({ ratePlanCode }) => ratePlanCode === plan).map((rate) => ({ hotelCode, rate }));
     }),
   );
@@ -27,8 +32,8 @@ export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD')
   if (!offer) throw new Error(`No hotel offers ${plan}`);
   const { hotelCode, rate } = offer;
   store.dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand: 'TV', hotelName: 'Zandoro Pier' }));
-  store.dispatch(setStartDate('2026-06-02'));
-  store.dispatch(setEndDate('2026-06-05'));
+  store.dispatch(setStartDate(startDate));
+  store.dispatch(setEndDate(endDate));
   store.dispatch(setAdults(2));
   store.dispatch(setRoomCount(roomCount));
   const room = { roomTypeCode: rate.roomTypeCode, roomName: 'King' } as Parameters<

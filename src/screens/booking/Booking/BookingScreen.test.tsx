@@ -1,10 +1,11 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import * as signIn from '@/auth/session/signIn';
 import { Screens } from '@/navigation/screens';
 import { barclaysService } from '@/services/barclaysService';
 import { loyaltyService } from '@/services/loyaltyService';
+import type { MemberProfileResult } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import {
@@ -75,6 +76,25 @@ test('what a guest typed outlives an abandoned sign-in; a completed one puts the
   expect(getGuest()).toMatchObject({ firstName: 'Greta', termsOfUse: true });
 });
 
+test('what a member typed for somebody else outlives the session, but not for the next member', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await fireEventAsync.press(await screen.findByRole('button', { name: 'Edit' }));
+  await type('First Name', 'Bob');
+  await type('Add a Request', 'A cot');
+  await leave('First Name');
+  await act(clearSession);
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(getField('First Name').props.value).toBe('Bob'));
+  expect(getGuest()).toMatchObject({ firstName: 'Bob', email: 'greta@guests.example', specialRequests: 'A cot' });
+
+  await act(clearSession);
+  await signInAs(company, 'theo@guests.example');
+  await waitFor(() => expect(getField('First Name').props.value).toBe('Theo'));
+  expect(getField('Add a Request').props.value).toBe('');
+  expect(getGuest()?.specialRequests).toBeUndefined();
+});
+
 test('a member who agreed to the terms before the profile came is filled in all the same', async () => {
   await signInAs(company, 'greta@guests.example');
   store.dispatch(updateGuestInformation({ termsOfUse: true }));
@@ -93,6 +113,34 @@ test('a profile that comes late leaves a member what was typed in its place', as
   await act(() => queryClient.refetchQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
   await act(async () => {});
   expect(getGuest()?.firstName).toBe('Ada');
+});
+
+const changeProfile = (email: string, city: string) =>
+  act(async () =>
+    queryClient.setQueriesData<MemberProfileResult>(
+      { queryKey: [QueryKeys.GET_MEMBER_PROFILE] },
+      (profile) =>
+        profile && {
+          ...profile,
+          emails: [{ email }],
+          addresses: profile.addresses?.map((address) => ({ ...address, city })),
+        },
+    ),
+  );
+
+test('an open booking follows the profile, except in what was edited', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await waitFor(() => expect(getGuest()?.email).toBe('greta@guests.example'));
+  await changeProfile('oduya@guests.example', 'Tampa');
+  expect(getGuest()).toMatchObject({ email: 'oduya@guests.example', city: 'Tampa' });
+
+  await fireEventAsync.press(screen.getByTestId(BookingIds.guestInfoSummaryEditBtn));
+  await type('Address', '1 Pier Road');
+  await changeProfile('greta@guests.example', 'Miami');
+  expect(getGuest()).toMatchObject({ email: 'greta@guests.example', address: '1 Pier Road', city: 'Tampa' });
+  expect(getField('Email Address').props.value).toBe('greta@guests.example');
+  expect(getField('Address').props.value).toBe('1 Pier Road');
 });
 
 test('the state stays when the list of countries reports the same one again', async () => {

@@ -115,7 +115,7 @@ function Booking({ guest, casinoCard }: SectionsProps) {
             testID={BookingIds.specialRequestsLabel}
             title={t('book.roomsAndRates.specialRequests.title')}
           >
-            <SpecialRequests />
+            <SpecialRequests key={guest.owner} />
             <EnrollmentConsent isInstantHold={false} isSignedIn={isSignedIn} />
             <Terms guest={guest} />
           </BookingSection>

@@ -15,13 +15,14 @@ export type BookingGuest = ReturnType<typeof useBookingGuest>;
 /** Who books: a member, whom the app knows, or a guest, who may sign in on the way. */
 export function useBookingGuest() {
   // A member stays one while an expired token is renewed: what was typed must not be filled in anew.
-  const { isAuthenticated: isSignedIn, isSigningIn, signIn } = useCredentials();
+  const { isAuthenticated: isSignedIn, user, isSigningIn, signIn } = useCredentials();
   const { memberProfile, isPending, isZandoroRewardsCorvia } = useMemberData();
   useBarclaysAuthTrigger({ memberProfile });
   const guestInformation = useAppSelector(selectGuestInformation);
   const dispatch = useAppDispatch();
   const [isGuestFormValid, setIsGuestFormValid] = useState(false);
-  const section = useGuestInformation(memberProfile, guestInformation, isSignedIn, isPending, isSigningIn);
+  const memberNumber = isSignedIn ? (user?.membership_number ?? '') : undefined;
+  const section = useGuestInformation(memberProfile, guestInformation, memberNumber, isPending, isSigningIn);
   return {
     ...section,
     isSignedIn,

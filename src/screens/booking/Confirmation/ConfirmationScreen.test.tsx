@@ -14,6 +14,8 @@ const card: CancellationConfirmationCard = {
   propertyName: 'Zandoro Pier',
   propertyAddress: '1 Pier, Orlando, FL',
   dateRange: { checkInDate: '2099-03-07', checkOutDate: '2099-03-09' },
+  adults: 2,
+  children: 1,
   guestEmail: 'greta@guests.example',
   guestPhone: '4075550142',
   guestFirstName: 'Greta',
@@ -71,6 +73,8 @@ test.each([
   expect(getRoute()?.name).toBe(Screens.Rooms);
   expect(store.getState().booking).toMatchObject({
     selectedProperty: { hotelCode: '06929', hotelName: 'Zandoro Pier' },
+    adults: 2,
+    children: 1,
     ...(dates ?? getInitialDates()),
   });
 });

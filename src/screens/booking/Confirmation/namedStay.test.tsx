@@ -93,14 +93,16 @@ test('a changed stay has its own page, whatever hotel is selected', async () => 
 });
 
 test.each([
-  ['in money', {}, true],
-  ['in points', { pointsUsed: '30000', roomRevenue: '0' }, false],
-  ['in points and money', { pointsUsed: '15000', roomRevenue: '80' }, true],
-])('a stay paid %s: may it be changed?', async (_name, payment, expected) => {
+  ['in money', {}, 'Y', true],
+  ['in points', { pointsUsed: '30000', roomRevenue: '0' }, 'N', false],
+  ['in points and money', { pointsUsed: '15000', roomRevenue: '80' }, 'Y', true],
+])('a stay paid %s: may it be changed, and canceled?', async (_name, payment, cancellable, expected) => {
+  stay.cancellable = cancellable;
   Object.assign(stay.rooms, { pointsUsed: '', roomRevenue: '160' }, payment);
   await open({ confirmationCode: '7' }, member);
   await screen.findByText('You are Booked!');
-  expect(screen.queryByRole('button', { name: 'Modify Reservation' }) !== null).toBe(expected);
+  for (const name of ['Modify Reservation', 'Cancel Reservation'])
+    expect(screen.queryByRole('button', { name }) !== null).toBe(expected);
 });
 
 test('a stay that is canceled on its page leads on to the cancellation, though it is in no list any more', async () => {

@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { CancellationConfirmationCard } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
-import { useAppSelector } from '@/store/hooks';
 import { getInitialDates, getToday, toDay } from '@/store/slices/bookingDates';
-import { selectAdults, selectChildren } from '@/store/slices/bookingSlice';
 
 import { useBookAnotherRoom } from '../shared/actions/useBookAnotherRoom';
 
@@ -30,8 +28,6 @@ function getNextDates({ dateRange }: CancellationConfirmationCard) {
 export function useNextStay(card: CancellationConfirmationCard) {
   const navigation = useNavigation();
   const { bookAnotherRoom } = useBookAnotherRoom();
-  const adults = useAppSelector(selectAdults);
-  const children = useAppSelector(selectChildren);
   const searchForAnotherHotel = () => navigation.navigate(Screens.SearchFocus, { resetToBookOnSelect: true });
 
   return {
@@ -42,6 +38,7 @@ export function useNextStay(card: CancellationConfirmationCard) {
         searchForAnotherHotel();
         return;
       }
+      const { adults, children } = card;
       const { hotelName } = selectedProperty;
       const destination = { mainText: hotelName, description: hotelName, secondaryText: '' };
       bookAnotherRoom({ selectedProperty, ...getNextDates(card), adults, children, destination });

@@ -1,5 +1,5 @@
 import { isInstantHold } from '@/booking/rates/ratePlanKinds';
-import { hasOtherRooms } from '@/booking/stays/reservationLists';
+import { hasOtherRooms, mayBeCancelled } from '@/booking/stays/reservationLists';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { createCancelReservationEventParamsFromReservation } from '@/screens/stays/shared/events/cancelReservationEvents';
@@ -71,6 +71,7 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
     propertyAddress: details.propertyAddress,
     dateRange: { checkInDate: details.checkInShortFormatted, checkOutDate: details.checkOutShortFormatted },
     canBeModified: !isHold && !isAward(rooms),
+    showCancelReservation: mayBeCancelled(reservation),
     onModifyReservation: () =>
       modifyReservation({
         confirmationNumber,

@@ -16,8 +16,10 @@ export function RateCharges({ summary, currencyCode }: RateChargesProps) {
   const { feesByDate, taxesAndServiceChargesByDate, taxesAndFeesTotal, taxesAndFeesTotalFormatted } = summary;
   if (summary.isPointsOnly) return null;
 
+  const taxesTotalLabel = summary.areFeesKnown
+    ? t('book.roomsAndRates.totalTaxesAndServiceCharges')
+    : t('book.booking.orderSummaryCard.taxesAndFeesTotal');
   const taxesTitle = t('book.roomsAndRates.estimatedTaxesAndServiceCharges');
-  const taxesTotalLabel = t('book.roomsAndRates.totalTaxesAndServiceCharges');
   if (summary.taxesByDate.length === 0) {
     return taxesAndFeesTotal > 0 ? (
       <PricingSummary>

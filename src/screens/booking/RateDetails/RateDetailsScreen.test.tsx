@@ -87,7 +87,7 @@ test.each<[string, Partial<RateWithPlan>, string]>([
     'charges without days',
     {},
     `${nights('$33.33 USD')}|${before}|Estimated Taxes and Service Charges|Taxes and fees|$12.00 USD|` +
-      `Total Taxes & Service Charges|$12.00 USD|Total for Stay|$112.00 USD|${earnings}`,
+      `Taxes & Fees Total|$12.00 USD|Total for Stay|$112.00 USD|${earnings}`,
   ],
   [
     'points',

@@ -66,7 +66,7 @@ export function PricingDetails({ summary, startDate, currencyCode }: PricingDeta
             days={summary.taxesAndServiceChargesByDate}
             title={t(`${TEXTS}.estimatedTaxesAndServiceCharges`)}
             total={summary.taxesAndServiceChargesTotalFormatted}
-            totalLabel={t(`${TEXTS}.totalTaxesAndServiceCharges`)}
+            totalLabel={t(`${TEXTS}.${summary.areFeesKnown ? 'totalTaxesAndServiceCharges' : 'taxesAndFeesTotal'}`)}
           />
         </>
       )}

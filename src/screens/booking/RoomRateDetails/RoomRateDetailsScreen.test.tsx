@@ -62,6 +62,13 @@ test('a stay shows its own dates and nights, whatever is being searched for', as
   ]);
 });
 
+test('the taxes of a booked stay hold its fees, and their total says so', async () => {
+  const days = { effectiveDate: '2027-07-09', expireDate: '2027-07-09', chargeFrequency: '1' };
+  const charge = { code: 'charge-0', name: 'Resort Fee', amount: '100', percent: '', frequency: '', ...days };
+  await open({ selectedRate: { ...selectedRate, taxes: [{ ...charge, type: '' }] } });
+  expect(readPage().join('|')).toContain('|Resort Fee|100.00 EUR|Taxes & Fees Total|100.00 EUR|');
+});
+
 test('dates that can’t be read cost the nights alone', async () => {
   await open({ startDate: 'soon', roomCount: 2 });
   expect(readPage()).toEqual(expect.arrayContaining(['2 Rooms, 0 Night', 'Price Per Night', ...totals]));

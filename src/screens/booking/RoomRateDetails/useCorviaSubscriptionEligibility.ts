@@ -11,10 +11,11 @@ type Rate = Partial<Pick<RoomRate, 'ratePlanCode'>>;
 export function useCorviaSubscriptionEligibility(rate: Rate | null | undefined) {
   const { isAuthenticated } = useAuthState();
   const { isZandoroRewardsCorvia, isLoading } = useMemberData();
-  const amount = useGetZrCorviaSubscriptionAmount();
-  const isOffered = isAuthenticated && !isLoading && isZandoroRewardsCorvia === false;
+  const isOffered =
+    isAuthenticated && !isLoading && isZandoroRewardsCorvia === false && isCorviaRate(rate?.ratePlanCode);
+  const amount = useGetZrCorviaSubscriptionAmount(isOffered);
   return {
-    showCorviaSubscription: isOffered && amount !== null && isCorviaRate(rate?.ratePlanCode),
+    showCorviaSubscription: isOffered && amount !== null,
     // It costs the same wherever the hotel is.
     subscriptionPriceFormatted: formatBookingCurrency(amount, 'USD'),
   };

@@ -23,13 +23,14 @@ interface RoomsListProps extends Shared {
   /** By the code of the room type. */
   roomImages: Readonly<Record<string, CarouselImage[]>>;
   resortFee?: string;
+  isRateMissing: boolean;
 }
 
 const DRAW_DISTANCE = 500;
 const FIRST_LOOK_MS = 50;
 
 /** The rooms one below the other. A room that shows all its rates still does when the guest comes back to it. */
-export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: RoomsListProps) {
+export function RoomsList({ ref, rooms, roomImages, resortFee, isRateMissing, ...shared }: RoomsListProps) {
   const { bottom } = useSafeAreaInsets();
   const gutter = useGutter();
   const cards = useRoomsItem();
@@ -62,7 +63,7 @@ export function RoomsList({ ref, rooms, roomImages, resortFee, ...shared }: Room
       data={hasPainted ? rooms : rooms.slice(0, 1)}
       drawDistance={DRAW_DISTANCE}
       keyExtractor={({ key }) => key}
-      ListHeaderComponent={<HotelNotices resortFee={resortFee} />}
+      ListHeaderComponent={<HotelNotices missingRate={isRateMissing ? shared.stay : undefined} resortFee={resortFee} />}
       maintainVisibleContentPosition={{ disabled: true }}
       ref={ref}
       renderItem={renderRoom}

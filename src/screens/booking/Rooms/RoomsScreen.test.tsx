@@ -1,5 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
-import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { clearSession, persistLoyaltyCredentials } from '@/auth/session/session';
 import { signIn } from '@/auth/session/signIn';
@@ -7,6 +8,8 @@ import { defer } from '@/auth/testing/defer';
 import { makeTokens } from '@/auth/testing/tokens';
 import { bundledAppConfig } from '@/content/appConfig/normalizeAppConfig';
 import { getAppConfigQuery } from '@/content/appConfig/useGetAppConfig';
+import { SpecialRateType } from '@/content/constants';
+import { holdScreen } from '@/navigation/heldScreens';
 import type { RouteParams } from '@/navigation/routeParams';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -24,6 +27,7 @@ import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
 
 import { renderScreen } from '../../../../jest/renderScreen';
+import { stopClock } from '../../../../jest/stopClock';
 import { RoomsScreen } from './RoomsScreen';
 
 jest.mock('@/platform/experiencePlatform/experiencePlatform', () => ({ experiencePlatform: { sendEvent: jest.fn() } }));
@@ -72,13 +76,20 @@ beforeEach(() => {
 });
 
 async function open(params?: RouteParams[typeof Screens.Rooms]) {
-  await renderScreen(RoomsScreen, Screens.Rooms, params, [Screens.Booking, Screens.ReviewChanges, Screens.RoomDetails]);
+  await renderScreen(RoomsScreen, Screens.Rooms, params, [
+    Screens.Booking,
+    Screens.Confirmation,
+    Screens.ReviewChanges,
+    Screens.RoomDetails,
+  ]);
 }
 
 const findRate = (name: RegExp) => screen.findByRole('button', { name });
 const press = async (name: RegExp) => fireEventAsync.press(await findRate(name));
 const pressTab = async (name: string) => fireEventAsync.press(await screen.findByRole('tab', { name }));
 const expectRoute = (name: string) => waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(name));
+const getRoutes = () => rootNavigationRef.getRootState()?.routes ?? [];
+const goTo = (name: string) => act(async () => rootNavigationRef.dispatch(StackActions.push(name)));
 const getAlerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
 
 const letSignIn = () =>
@@ -123,7 +134,8 @@ test('the rooms come together with the fee above them, which would push them awa
 test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {
   store.dispatch(booking.setSelectedProperty({ hotelCode: '59234' }));
   const amenitiesDetails = [{ groupRank: 1, groupDetails: [{ amenityName: 'Pool', amenityNameEN: 'Pool' }] }];
-  const answer = { properties: [{ brand: 'SH', amenitiesDetails }] } as unknown as PropertySearchResponse;
+  const hotel = { brand: 'SH', hotelName: 'Surplo', amenitiesDetails };
+  const answer = { properties: [hotel] } as unknown as PropertySearchResponse;
   jest.spyOn(bookingService, 'getPropertySearch').mockResolvedValueOnce(answer);
   await open();
   await waitFor(() => expect(store.getState().booking.hotelAmenities).toHaveLength(1));
@@ -131,6 +143,31 @@ test('a room tells what the hotel offers, also to a guest who has not come by th
   fireEvent.press((await screen.findAllByText('Room Details and Amenities'))[0]!);
   await expectRoute(Screens.RoomDetails);
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ hotelAmenities: [{ name: 'Pool' }] });
+});
+
+test('a hotel of which only the code is known sells no room until its record has come', async () => {
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '87041' }));
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockRejectedValueOnce(new Error('No connection'));
+  await open();
+  await screen.findByText("This hotel couldn't be loaded");
+  expect(screen.queryByRole('button', { name: /^Flexible/ })).toBeNull();
+  const hotel = { brand: 'ZT', hotelName: 'Totavra', phone1: '407-555-0100', checkInTime: '1600' };
+  search.mockResolvedValueOnce({ properties: [hotel] } as unknown as PropertySearchResponse);
+  await press(/^Retry/);
+  await press(/^Flexible, \$100/);
+  await expectRoute(Screens.Booking);
+  expect(store.getState().booking.choice?.selectedProperty).toMatchObject({ hotelCode: '87041', ...hotel });
+});
+
+test('what a reservation hasn’t told of its hotel is learned with the rooms', async () => {
+  store.dispatch(booking.setSelectedProperty({ hotelCode: '87042', hotelName: 'Totavra', brand: 'ZT' }));
+  const hotel = { brand: 'ZT', hotelName: 'Totavra', phone1: '407-555-0100', tierNum: '4' };
+  const answer = { properties: [hotel] } as unknown as PropertySearchResponse;
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockClear().mockResolvedValueOnce(answer);
+  await open();
+  await press(/^Flexible, \$100/);
+  expect(store.getState().booking.choice?.selectedProperty).toMatchObject(hotel);
+  expect(search).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -203,6 +240,51 @@ test('a rate that has been sold since the list came is not taken', async () => {
   await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
   await expectRoute(Screens.Rooms);
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, / })).not.toBeOnTheScreen());
+});
+
+test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {
+  await open();
+  await goTo(Screens.Booking);
+  const letGo = holdScreen(getRoutes().at(-1)?.key ?? '', { isSending: false, release: jest.fn() });
+  for (const name of [Screens.Rooms, Screens.Booking, Screens.Confirmation, Screens.Rooms]) {
+    // oxlint-disable-next-line no-await-in-loop -- one above the other
+    await goTo(name);
+  }
+  const rates = await screen.findAllByRole('button', { name: /^Flexible, / });
+  await fireEventAsync.press(rates.at(-1)!);
+  const left = [Screens.Booking, Screens.Confirmation, Screens.Rooms, Screens.Booking];
+  await waitFor(() => expect(getRoutes().map(({ name }) => name)).toEqual(left));
+  letGo();
+});
+
+test('a list that stood open overnight sells no room for last night, but a stay under way keeps its first day', async () => {
+  store.dispatch(booking.setStartDate('2027-03-09'));
+  store.dispatch(booking.setEndDate('2027-03-11'));
+  stopClock('2027-03-10T04:00');
+  await open();
+  await press(/^Flexible, /);
+  expect(getAlerts()).toEqual(['This Night Is Over']);
+  await expectRoute(Screens.Rooms);
+  await cleanupAsync();
+  await endPress();
+  await open(change);
+  await press(/^Flexible, /);
+  await expectRoute(Screens.ReviewChanges);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['1000037915', 0, true],
+  ['flex', 0, false],
+  ['1000037915', 15_000, false],
+])('a hotel without the rate of the code %s says so, unless points pay (%i)', async (coupon, points, isSaid) => {
+  const chosen = { specialRate: 'Corporate Code', specialRateType: SpecialRateType.CORPORATE_CODE, coupon };
+  store.dispatch(booking.chooseSpecialRate({ ...chosen, target: 'search' }));
+  store.dispatch(booking.setBookWithPoints(points > 0));
+  await open();
+  await findRate(points > 0 ? /^Free Nights/ : /^Flexible, /);
+  const notice = 'This hotel has no rate for Corporate Code (1000037915). These are its standard prices.';
+  expect(screen.queryByText(notice) !== null).toBe(isSaid);
 });
 
 test('points pay for one room: with two, the rates are in money, and the guest is told', async () => {
@@ -306,7 +388,7 @@ test('a stay that cannot be changed stays as it is', async () => {
 test('the rooms of a stay that the screen is given', async () => {
   const given = { startDate: '2027-06-03', endDate: '2027-06-05', adults: 3, children: 1, roomCount: 1 };
   const destination = { description: 'Orlando', mainText: 'Orlando', secondaryText: '' };
-  const selectedProperty = { hotelCode: '87041', hotelName: 'Totavra' };
+  const selectedProperty = { hotelCode: '87041', hotelName: 'Totavra', brand: 'ZT' };
   await open({ bookingSeed: { ...given, destination, selectedProperty } });
   await findRate(/^Flexible, /);
   screen.getByText('06/03/27 - 06/05/27');

@@ -3,10 +3,12 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { RoomTypeGroup } from '@/booking/property/roomTypeGroups';
+import { formColumn } from '@/components/FormScreen/formColumn';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
+import { HotelTrouble } from '@/screens/hotel/shared/HotelTrouble';
 
 import { FilterChips } from './filters/FilterChips';
 import type { RoomFilter } from './filters/roomFilters';
@@ -35,6 +37,13 @@ function OfferedRooms() {
   const screen = useRoomsScreen();
   const { list, isChangingStay } = screen;
 
+  if (screen.hotelTrouble) {
+    return (
+      <View style={styles.trouble}>
+        <HotelTrouble onRetry={screen.hotelTrouble === 'failed' ? () => void screen.retryHotel() : undefined} />
+      </View>
+    );
+  }
   if (screen.isLoading) {
     return (
       <View style={styles.rooms} testID="global-activity-indicator">
@@ -96,5 +105,6 @@ function NoRooms({ isForStay }: { isForStay: boolean }) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
   rooms: { flex: 1 },
+  trouble: { ...formColumn, padding: theme.spacing.md },
   empty: { flexGrow: 1 },
 });

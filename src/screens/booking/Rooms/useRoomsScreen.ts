@@ -21,7 +21,7 @@ export function useRoomsScreen() {
   const { params } = useRoute<RouteProp<RouteParams, typeof Screens.Rooms>>();
   const isChangingStay = params?.fromModifyStay ?? false;
   const modifyStayConfirmationNumber = isChangingStay ? (params?.confirmationNumber ?? '') : undefined;
-  const { isBrandLoading } = useHotelDetails(); // no room can be ordered without it
+  const { isHotelLoading, hotelTrouble, retryHotel } = useHotelDetails();
   const { bookWithPoints, isZRParticipant, selectBookWithPoints } = usePriceMode(isChangingStay);
   const { chosenFilters, toggleFilter } = useRoomFilters();
   const { isSelecting, selectRate } = useSelectRate(modifyStayConfirmationNumber);
@@ -39,12 +39,12 @@ export function useRoomsScreen() {
     rates.some((rate) => isPaidInPoints(rate) === shown.bookWithPoints),
   );
   // Rooms that pass by while the right ones load may have no rate of the wanted kind.
-  const isLoading = offered.isLoading || isBrandLoading || (offered.isPassing && shownRooms.length === 0);
+  const isLoading = offered.isLoading || isHotelLoading || (offered.isPassing && shownRooms.length === 0);
 
   const { priceDisplayType, resortFee, pricesFailed, hasCanadaCCRate } = offered;
   const report = useReportRefinement({ isChangingStay, priceDisplayType });
   useReportRooms({
-    isReady: !isLoading && !pricesFailed,
+    isReady: !isLoading && !hotelTrouble && !pricesFailed,
     isChangingStay,
     noRoomsAvailable: shownRooms.length === 0,
     priceDisplayType,
@@ -55,6 +55,11 @@ export function useRoomsScreen() {
   return {
     ...offered,
     isLoading,
+    hotelTrouble,
+    retryHotel: async () => {
+      await retryHotel();
+      if (pricesFailed) await offered.retryPrices();
+    },
     isChangingStay,
     isZRParticipant,
     hasRooms: shownRooms.length > 0,
@@ -69,6 +74,7 @@ export function useRoomsScreen() {
     list: {
       rooms: shownRooms,
       resortFee,
+      isRateMissing: offered.isRateMissing,
       roomImages: offered.roomImages,
       isLoadingImage: offered.isLoadingRoomImages,
       bookWithPoints: shown.bookWithPoints,

@@ -1,11 +1,13 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { ScreenDetails } from '@/components/ScreenDetails/ScreenDetails';
 import { theme } from '@/components/theme/theme';
 import { ZANDDivider } from '@/components/ZANDDivider/ZANDDivider';
 import { useLocale } from '@/content/useLocale';
 
+import { HotelNotice } from '../shared/HotelNotice';
 import { useReportEndReached } from '../shared/useReportEndReached';
 import { AmenitiesPictures } from './AmenitiesPictures';
 import { AmenitiesScreenIds } from './AmenitiesScreenIds';
@@ -17,7 +19,11 @@ import { useAmenitiesScreen } from './useAmenitiesScreen';
 export function AmenitiesScreen() {
   const { t } = useLocale();
   const reportScroll = useReportEndReached('amenities', 'All Amenities');
-  const { images, propertyIntro, calloutCards, hotelAmenities, accessibleAmenities } = useAmenitiesScreen();
+  const { isLoading, hasFailed, retry, ...hotel } = useAmenitiesScreen();
+  const { images, propertyIntro, calloutCards, hotelAmenities, accessibleAmenities } = hotel;
+
+  if (isLoading) return <FullscreenLoadingSpinner />;
+  if (hasFailed) return <HotelNotice message={t('common.errorMessage')} onRetry={retry} />;
   return (
     <ScreenDetails onScroll={reportScroll} scrollable testID={AmenitiesScreenIds.scrollViewContainer}>
       <View style={styles.sections}>

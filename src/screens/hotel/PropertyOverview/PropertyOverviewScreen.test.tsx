@@ -156,6 +156,19 @@ test('without a network a linked hotel is not a missing one', async () => {
   await waitFor(() => expect(getSelected()?.hotelName).toBeTruthy());
 });
 
+test('the price calendar is that of the hotel, however early it opens', async () => {
+  await renderApp();
+  await select({ hotelCode: '34374', hotelName: CALVENLY });
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockReturnValue(new Promise(() => undefined));
+  const full = { basicPropertyInfo: { hotelCode: '37502', availabilityStatus: 'UnAvailable' }, roomRates: [] };
+  const prices = jest.spyOn(bookingService, 'getSummaryRetrieve').mockResolvedValue({ roomStays: [full] } as never);
+  await open({ hotelId: '37502' });
+  await fireEventAsync.press(await screen.findByRole('button', { name: 'Price Calendar' }));
+  expect(getSelected()).toEqual({ hotelCode: '37502' });
+  search.mockRestore();
+  prices.mockRestore();
+});
+
 test('a visit, its notice and each depth that the guest comes to are told once', async () => {
   await renderApp();
   await open({ hotelId: '34374', isAvailable: true });

@@ -8,12 +8,12 @@ import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
 import { theme } from '@/components/theme/theme';
 import { useBrandIconUrl } from '@/content/appConfig/useBrandIconUrl';
 
+import { HotelTrouble } from '../shared/HotelTrouble';
 import { PropertyOverviewHeader } from './header/PropertyOverviewHeader';
 import { Hero } from './hero/Hero';
 import { DetailsLoader } from './DetailsLoader';
 import { DetailsNotice } from './DetailsNotice';
 import { HotelDetails } from './HotelDetails';
-import { HotelTrouble } from './HotelTrouble';
 import { HotelInfoCard } from './infoCard/HotelInfoCard';
 import { HotelInfoLoader } from './infoCard/HotelInfoLoader';
 import { PriceFooter } from './price/PriceFooter';

@@ -10,14 +10,22 @@ import { getValidPropertyOrHotelId } from '@/booking/search/availability';
 import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import type { PropertySearchResult } from '@/services/search/types';
+import { useAppStore } from '@/store/hooks';
+import { selectSelectedProperty, setSelectedProperty } from '@/store/slices/bookingSlice';
+import type { SelectedProperty } from '@/store/types/selection';
 
 import type { HotelPrice } from './price/useHotelPrice';
 
 /** Where the page's controls lead. */
-export function usePropertyActions(record: PropertySearchResult | undefined, price: HotelPrice) {
+export function usePropertyActions(
+  hotel: SelectedProperty,
+  record: PropertySearchResult | undefined,
+  price: HotelPrice,
+) {
   const { t } = useLocale();
   const navigation = useNavigation();
   const { dispatchEvent } = useAnalytics();
+  const store = useAppStore();
 
   const describePrice = (): string => {
     const { bookWithPoints, priceInPoints = '', cashPrice = '', currencyCode = '' } = price;
@@ -28,6 +36,9 @@ export function usePropertyActions(record: PropertySearchResult | undefined, pri
   return {
     openPriceCalendar: () => {
       dispatchEvent(createAvailabilityCalendarDataEvent(true));
+      // The page selects its hotel once that has a name.
+      const isSelected = selectSelectedProperty(store.getState())?.hotelCode === hotel.hotelCode;
+      if (!isSelected) store.dispatch(setSelectedProperty(hotel));
       navigation.navigate(Screens.PricingCalendar, { fromPropertyOverview: true });
     },
     selectRoom: () => {

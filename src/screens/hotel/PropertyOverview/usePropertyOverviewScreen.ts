@@ -51,7 +51,7 @@ export function usePropertyOverviewScreen() {
   );
   return {
     ...state,
-    ...usePropertyActions(record, price),
+    ...usePropertyActions(hotel, record, price),
     hotel,
     hotelName,
     record,

@@ -8,6 +8,7 @@ export const InStayTestIds = {
   checkedOutBadge: 'checked-out-badge',
   enhanceYourStay: 'in-stay-enhance-your-stay',
   enjoyYourStayBadge: 'enjoy-your-stay-badge',
+  heldRoomBadge: 'held-room-badge',
   hubButton: 'in-stay-hub-button',
   timeToCheckoutBadge: 'time-to-checkout-badge',
   infoSheet: 'in-stay-info-sheet',

@@ -63,13 +63,13 @@ const getRoute = () => rootNavigationRef.getCurrentRoute();
 const press = async (name: string | RegExp) => fireEventAsync.press(await screen.findByRole('button', { name }));
 
 /** Days of May 2026; it is the fourth. */
-const open = (checkIn: number, checkOut: number) =>
+const open = (checkIn: number, checkOut: number, ratePlan = 'RROD') =>
   renderScreen(
     InStaysScreen,
     Screens.InStays,
     {
       reservation: makeReservation('H1', {
-        rooms: { checkInDate: `2026-05-0${checkIn}`, checkOutDate: `2026-05-0${checkOut}` },
+        rooms: { checkInDate: `2026-05-0${checkIn}`, checkOutDate: `2026-05-0${checkOut}`, ratePlan },
       }),
     },
     others,
@@ -138,6 +138,16 @@ test.each([
   if ('isMember' in known) await signIn();
   await open(checkIn, checkOut);
   await waitFor(() => expect(readHub()).toEqual(expected));
+});
+
+test('whoever has a room held reads until when, and until the check-in nothing of a stay to enjoy', async () => {
+  await open(4, 5, 'SMO1');
+  await waitFor(() => expect(readHub()).toEqual(['Your Room Is Being Held', 'days', 'Check In Now']));
+  expect(screen.getByText(/^This room is held.*6:00 PM/)).toBeVisible();
+  mockVendor.checkIn = checkedIn;
+  await act(async () => emitCheckInRefresh());
+  await waitFor(() => expect(readHub()).toEqual(['Enjoy your stay!', 'days', atDesk]));
+  expect(screen.queryByText(/^This room is held/)).toBeNull();
 });
 
 test('the hub moves on with the check-in, and each step opens the right page', async () => {

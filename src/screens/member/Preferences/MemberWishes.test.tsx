@@ -97,7 +97,7 @@ test('wishes for a room are saved together, and taken back together', async () =
   await apply();
   await expectClosed();
   expect(readSummary()).toEqual(none);
-  expect(await readCriteria()).toEqual([{ BedQuantity: 0, Smoking: false, CorpCode: null, accessible: false }]);
+  expect(await readCriteria()).toEqual([{ BedQuantity: 0, Smoking: false, accessible: false }]);
   await waitFor(() =>
     expect(getEvents()).toEqual([
       { preferences: { numberOfBeds: 'twoBed', nonSmokingRoom: false, corporateCode: '1000037915' } },

@@ -49,7 +49,8 @@ export function useWishlistScreen() {
     dispatchEvent(describeSelection(hotel));
     dispatch(setSelectedProperty(hotel));
     dispatch(clearPropertyDates()); // they belong to the hotel that was open before
-    navigation.navigate(Screens.PropertyOverview, { isAvailable: isBookableAvailability(hotel.availabilityStatus) });
+    const isAvailable = isBookableAvailability(hotel.availabilityStatus);
+    navigation.navigate(Screens.PropertyOverview, { isAvailable, propertyId: hotel.hotelCode });
   };
   return { ...shown, handleWishlistPress, handleSharePress, handlePropertyPress };
 }

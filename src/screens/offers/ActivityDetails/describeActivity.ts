@@ -2,7 +2,8 @@ import { removeEditingCharacters } from '@/components/richText/plainText';
 import { getDateFormatForLocale, isDayFirstLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { formatAmountToFixed } from '@/content/money/formatBookingCurrency';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
+import { asText } from '@/content/records';
 import type { Translate } from '@/content/useLocale';
 import type { MemberActivityItem } from '@/navigation/offerParams';
 import { isInPoints } from '@/services/member/activityItems';
@@ -25,8 +26,8 @@ function namePosting({ typeDescription, description }: ActivityPosting, t: Trans
 /** What an entry tells of its stay. Without one, the entry's own day and no nights. */
 export function describeActivity({ date, points, transaction }: MemberActivityItem, language: string, t: Translate) {
   const stay = transaction.stay?.[0] ?? {};
-  const writeDate = (text: string | undefined) => {
-    const day = DateUtils.parseDate(text?.split('T')[0] ?? '');
+  const writeDate = (text: unknown) => {
+    const day = DateUtils.parseDate(asText(text)?.split('T')[0] ?? '');
     return DateUtils.formatDate(DateUtils.isValid(day) ? day : date, getDateFormatForLocale(language));
   };
   return {
@@ -40,8 +41,8 @@ export function describeActivity({ date, points, transaction }: MemberActivityIt
       .filter(({ earn }) => isInPoints(earn))
       .map((posting) => ({
         label: namePosting(posting, t),
-        value: `${formatZandoroPoints(posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
+        value: `${formatPointsString(language, posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
       })),
-    total: formatZandoroPoints(points),
+    total: formatPointsString(language, points),
   };
 }

@@ -48,6 +48,7 @@ test('three hotels are put forward; one that can’t be loaded is left out', asy
 test.each<[string, Partial<HotelBrand>]>([
   ['no hotels', { featuredHotels: undefined }],
   ['only unknown ones', { featuredHotels: ['SP:00000', 'SP:'] }],
+  ['neither hotels nor a description', { featuredHotels: undefined, description: undefined }],
 ])('a brand with %s says nothing of hotels', async (_, changes) => {
   jest.spyOn(console, 'error').mockImplementation();
   await open({ ...changes, categoryLabel: undefined, images: [] });

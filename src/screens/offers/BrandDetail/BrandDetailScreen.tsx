@@ -33,7 +33,7 @@ export function BrandDetailScreen() {
       <View style={styles.brand}>
         <BrandInfoHeader brandTitle={title} categoryLabel={brand.categoryLabel} />
         <BrandPhotoGrid images={brand.images} />
-        <BrandDescription html={brand.description} />
+        {brand.description ? <BrandDescription html={brand.description} /> : null}
       </View>
       <FeaturedHotelsSection brandCode={brandCode} featuredHotelIds={brand.featuredHotels ?? []} />
     </ScrollView>

@@ -105,6 +105,7 @@ test('days come newest first, their entries in the serviceâ€™s order; what canâ€
     on('', { description: 'b', transactionGroupDateTime: '03/05/2024' }),
     on('2024-03-04T08:00:00Z', { description: 'c' }),
     on('soon'),
+    on(1_709_500_000 as never),
     {},
     on(day, { transactionId: 'broken', transactions: [null as never] }),
   ]);

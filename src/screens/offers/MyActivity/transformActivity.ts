@@ -1,4 +1,5 @@
 import { DateUtils } from '@/content/dates/DateUtils';
+import { asFilledText } from '@/content/records';
 import type { Translate } from '@/content/useLocale';
 import type { MemberActivityItem } from '@/navigation/offerParams';
 import { isInPoints } from '@/services/member/activityItems';
@@ -25,7 +26,7 @@ const sumGroupEarnPoints = ({ transactionGroupEarn }: ActivityTransaction): numb
 
 /** The day, or the moment where the service writes it with a blank. Nothing without a date that can be read. */
 export function resolveTransactionDate(transaction: ActivityTransaction): Date | null {
-  const text = transaction.transactionDateTime || transaction.transactionGroupDateTime;
+  const text = asFilledText(transaction.transactionDateTime) ?? asFilledText(transaction.transactionGroupDateTime);
   if (!text) return null;
   const date = DateUtils.parseDate(text.split('T')[0] ?? '');
   return DateUtils.isValid(date) ? date : null;

@@ -112,6 +112,14 @@ test('only the text at which the guest pauses is asked for', async () => {
   ask.mockRestore();
 });
 
+test('a Chinese name is whole with two characters', async () => {
+  await openSearch();
+  await type('北');
+  expect(screen.queryAllByRole('header')).toEqual([]);
+  await type('北京');
+  expect(await screen.findByRole('button', { name: 'Beijing, China' })).toBeOnTheScreen();
+});
+
 test('a screen that asked for a place gets the guest back', async () => {
   await openSearch({ resetToBookOnSelect: false });
   await type('Lisbon');

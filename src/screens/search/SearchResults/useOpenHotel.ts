@@ -49,6 +49,6 @@ export function useOpenHotel() {
     }
     // While nothing is known of its rooms yet, the hotel's page finds out by itself.
     const isAvailable = isBookableAvailability(property.availabilityStatus ?? 'Available');
-    navigation.navigate(Screens.PropertyOverview, { isAvailable });
+    navigation.navigate(Screens.PropertyOverview, { isAvailable, propertyId: property.hotelCode });
   };
 }

@@ -98,6 +98,15 @@ test('the rooms open with the new dates and the special rate, beside the stay as
   });
 });
 
+test('what a stay with points has cost stands in points, here and beside the rooms', async () => {
+  const award = { pointsUsed: '30000', roomRate: '0', roomRevenue: '0', totalTaxAmount: '0' };
+  await open({ ...stay, rooms: { ...stay.rooms, ...award } });
+  for (const text of ['15,000 Points/Night', '30,000 Points']) screen.getByText(text);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Change reservation button' })).toBeEnabled());
+  press('Change reservation button');
+  expect(getBooking().currentStay?.nightlyRate).toBe('15,000 Points');
+});
+
 test('whoever goes back has given the change up, and finds the earlier search again', async () => {
   await open();
   await act(async () => store.dispatch(booking.setAdults(4)));

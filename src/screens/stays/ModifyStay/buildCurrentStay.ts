@@ -1,9 +1,9 @@
-import { formatBookingCurrency } from '@/content/money/formatBookingCurrency';
 import { roundToCents } from '@/content/money/roundToCents';
 import type { Translate } from '@/content/useLocale';
 import type { Reservation } from '@/services/reservations/types';
 import type { CurrentStay } from '@/store/types/currentStay';
 
+import { writeCost } from '../shared/details/writeAmount';
 import { countNights, toAmount } from '../shared/events/eventValues';
 import { buildGuestSummary, writeCount } from '../shared/guestSummary';
 
@@ -36,14 +36,20 @@ interface BookedStay {
   /** As the hotel calls the room. */
   roomName: string | null;
   currencyCode: string;
+  language: string;
 }
 
 /** The stay as it is booked. Of its money `totalRoomRate` and `totalRevenue` are all nights, before and after tax. */
-export function buildCurrentStay({ reservation, roomName, currencyCode }: BookedStay, t: Translate): CurrentStay {
+export function buildCurrentStay(
+  { reservation, roomName, currencyCode, language }: BookedStay,
+  t: Translate,
+): CurrentStay {
   const { rooms: room, itineraryNumber, confirmationNumber } = reservation;
   const [beforeTax, tax] = [toAmount(room.roomRevenue), toAmount(room.totalTaxAmount)];
   const [adults, children] = [Number(room.noOfAdults ?? 1), Number(room.noOfChildren ?? 0)];
   const rateCode = room.rateCode ?? '';
+  const points = toAmount(room.pointsUsed);
+  const nightPoints = Math.round(points / (countNights(room.checkInDate, room.checkOutDate) || 1));
   return {
     itineraryNumber,
     confirmationNumber,
@@ -56,7 +62,8 @@ export function buildCurrentStay({ reservation, roomName, currencyCode }: Booked
     specialRate: rateCode !== '',
     specialRateType: rateCode && 'corporate-code',
     specialRateCode: rateCode,
-    nightlyRate: formatBookingCurrency(toAmount(room.roomRate), currencyCode),
+    points,
+    nightlyRate: writeCost(toAmount(room.roomRate), { currencyCode, points: nightPoints, language }, t),
     partyAndRoomSummary: describeParty(room, t),
     checkInDate: room.checkInDate,
     checkOutDate: room.checkOutDate,

@@ -22,6 +22,7 @@ import {
 
 import { buildBookedRateDetails } from '../shared/buildBookedRateDetails';
 import { findStayHotel, useStayDetails } from '../shared/details/useStayDetails';
+import { writeCost } from '../shared/details/writeAmount';
 import { buildCurrentStay } from './buildCurrentStay';
 import { useModifyStayEvents } from './useModifyStayEvents';
 import { useOpenRooms } from './useOpenRooms';
@@ -38,7 +39,7 @@ export function useModifyStay({ stay: reservation, lookup }: ReturnType<typeof u
   const details = useStayDetails(reservation, findStayHotel(answer, search.data));
   const currencyCode = room?.CurrencyCode ?? details.currencyCode;
   const earlierName = useAppSelector(selectRetrievedRoomName);
-  const stay = buildCurrentStay({ reservation, roomName: room?.Description ?? earlierName, currencyCode }, t);
+  const stay = buildCurrentStay({ reservation, roomName: room?.Description ?? earlierName, currencyCode, language }, t);
   const report = useModifyStayEvents(details.propertyName);
   const openRooms = useOpenRooms({ reservation, details, stay });
 
@@ -51,7 +52,7 @@ export function useModifyStay({ stay: reservation, lookup }: ReturnType<typeof u
       rateDescription: stay.rateName,
       roomRate: `${stay.nightlyRate}${t('book.roomsAndRates.currencyPerNight')}`,
       estimatedFees: formatBookingCurrency(stay.totalTaxAmount, currencyCode),
-      totalForStay: formatBookingCurrency(stay.totalRevenue, currencyCode),
+      totalForStay: writeCost(stay.totalRevenue, { currencyCode, points: stay.points, language }, t),
       adultCount: stay.adults,
       childCount: stay.children,
       onRateDetailsPress: () => {

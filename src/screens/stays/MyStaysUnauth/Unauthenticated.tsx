@@ -29,7 +29,7 @@ const fields = [
 export function Unauthenticated({ onSearch }: { onSearch: (entries: StaysState) => void }) {
   const { t } = useLocale();
   const form = useForm<StaysState>({ defaultValues: useAppStore().getState().stays });
-  const { control, handleSubmit, reset } = form;
+  const { control, handleSubmit, reset, setValue } = form;
   const entries = useWatch({ control });
   useFocusEffect(useCallback(() => () => reset(emptyForm), [reset]));
   return (
@@ -48,6 +48,8 @@ export function Unauthenticated({ onSearch }: { onSearch: (entries: StaysState) 
                 hasOutline={false}
                 key={field.name}
                 label={t(`stays.${field.name}`)}
+                // The app writes numbers with one, and the field shows its own.
+                onChangeText={(text) => text.includes('#') && setValue(field.name, text.replaceAll('#', ''))}
                 placeholder={t(`stays.${field.name}`)}
                 prefix={field.name === 'confirmationNumber' && entries.confirmationNumber ? '#' : undefined}
                 testID={StaysIds[field.name]}

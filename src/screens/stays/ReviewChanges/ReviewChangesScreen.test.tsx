@@ -92,7 +92,8 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  const currentStay = buildCurrentStay({ reservation: stay, roomName: null, currencyCode: 'USD' }, (key) => key);
+  const details = { roomName: null, currencyCode: 'USD', language: 'en-us' };
+  const currentStay = buildCurrentStay({ reservation: stay, ...details }, (key) => key);
   const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
   store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
 }
@@ -136,6 +137,14 @@ test.each([
   choose();
   await open();
   expect(screen.queryByText(/^Your price/)?.props.children).toBe(alert);
+});
+
+test('what was paid with points stands in points beside the new price', async () => {
+  stay.confirmationNumber = 'unknown';
+  Object.assign(stay.rooms, { pointsUsed: '30000', roomRevenue: '0', totalTaxAmount: '0' });
+  choose();
+  await open();
+  expect(screen.getAllByText('30,000 Points')).toHaveLength(2);
 });
 
 test.each(['', 'lost'])(

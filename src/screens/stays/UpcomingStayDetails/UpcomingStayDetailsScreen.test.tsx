@@ -56,7 +56,8 @@ const open = (reservation: Pick<Reservation, 'confirmationNumber'>, params = {})
 async function findStays(email: string): Promise<Reservation[]> {
   await signInAs(company, email);
   const { body } = await loyaltyService.getMemberReservations();
-  return 'reservations' in body ? (body.reservations.future ?? []) : [];
+  const { future = [], current = [] } = 'reservations' in body ? body.reservations : {};
+  return [...future, ...current];
 }
 
 async function findStay(email: string, isMeant: (stay: Reservation) => boolean = () => true): Promise<Reservation> {

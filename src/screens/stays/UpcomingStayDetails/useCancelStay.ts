@@ -47,6 +47,8 @@ function describeStay(
     propertyPostalCode: details.propertyPostalCode,
     checkInDate: rooms.checkInDate,
     checkOutDate: rooms.checkOutDate,
+    adults: Number(rooms.noOfAdults ?? 1),
+    children: Number(rooms.noOfChildren ?? 0),
     dateFormatShape: 'dayMonth',
     guestEmail: customer?.Email ?? rooms.email,
     guestPhone: customer?.PhoneNumber ?? rooms.phone,

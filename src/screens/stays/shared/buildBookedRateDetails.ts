@@ -3,7 +3,8 @@ import type { RoomRateDetailsParams } from '@/navigation/bookingParams';
 import type { RetrieveReservationResponse } from '@/services/reservations/types';
 import type { CurrentStay } from '@/store/types/currentStay';
 
-import { buildRateDetailsFromReservation } from './details/buildRateDetailsFromReservation';
+import { buildRateDetailsFromReservation, readPoints } from './details/buildRateDetailsFromReservation';
+import { countNights } from './events/eventValues';
 
 /** A booked stay and what it costs. Once it has been looked up the hotel's answer counts, with its nights and charges. */
 export function buildBookedRateDetails(
@@ -18,6 +19,10 @@ export function buildBookedRateDetails(
       totalAmountBeforeTax: stay.totalRoomRate,
       totalTaxAmount: stay.totalTaxAmount,
       totalAmountAfterTax: stay.totalRevenue,
+      ...readPoints(
+        { points: stay.points, TotalAfterTax: String(stay.totalRevenue) },
+        countNights(stay.checkInDate, stay.checkOutDate),
+      ),
       currencyCode: stay.currencyCode,
       ratePlanName: stay.rateName,
       taxes: [],

@@ -100,6 +100,7 @@ const findRate = async (plan: string, from: string, to: string) => {
   return findRateOf(await getRates(company, hotelCode, first, last), plan);
 };
 
+const tonight = ['2026-05-04', '2026-05-05'] as const;
 const nights = { checkinDate: '06/02/2026', checkoutDate: '06/05/2026' };
 
 /** What becomes of the new stay by telephone, for example. */
@@ -198,10 +199,10 @@ const steps = {
   'next night': () => take('RROD', '2026-06-04', '2026-06-06'),
   'next week': () => take('RROD', '2026-06-05', '2026-06-07'),
   'a hold': async () => {
-    await take('SMO1');
+    await take('SMO1', ...tonight);
     await screen.findByRole('button', { name: 'Hold Room' }); // the app's settings come a moment later
   },
-  'a room': () => take('RROD'),
+  'a room': () => take('RROD', ...tonight),
   'end of the app': async () => {
     queryClient.clear();
     store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(selectOpenOrders(store.getState())))));
@@ -271,7 +272,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['503', 'press'], [], 1],
   ['a member', ['a hold', 'answer lost', 'press'], [], 1],
   ['a member', ['a hold', 'answer lost', 'a room', 'press'], [], 2],
-  ['a member', ['no list', 'answer lost', 'a hold', 'press'], [], 2],
+  ['a member', ['no list', 'a room', 'answer lost', 'a hold', 'press'], [], 2],
   ['a member', ['answer lost'], [], 1],
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],

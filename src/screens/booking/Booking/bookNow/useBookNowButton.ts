@@ -1,3 +1,4 @@
+import { useAuthState } from '@/auth/useAuthState';
 import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemption';
 import { useAppSelector } from '@/store/hooks';
 import {
@@ -8,6 +9,9 @@ import {
   selectSelectedRate,
 } from '@/store/slices/bookingSlice';
 import type { PaymentMethodDisplay } from '@/store/types/guest';
+
+import { useEnrollment } from '../consents/useEnrollment';
+import { useCorviaConditions } from '../rewards/useCorviaConditions';
 
 export interface BookNowConditions extends PaymentMethodDisplay {
   isFormValid: boolean;
@@ -31,6 +35,8 @@ export function useBookNowButton(conditions: BookNowConditions) {
   const hasAgreed = useAppSelector(selectGuestInformation)?.termsOfUse === true;
   const hasCorviaTerms = useAppSelector(selectCorviaTermsAccepted);
   const { isInstantHold, corviaAutoRenewalConsentRequired, requireCorviaTerms } = conditions;
+  const { areMet: areCorviaConditionsMet } = useCorviaConditions();
+  const joining = useEnrollment({ isSignedIn: useAuthState().isAuthenticated, isInstantHold });
 
   const isFree = isInstantHold || getRedemptionTypeRate(rate?.redemptionType) === RedemptionType.NIVARO;
   const areGuestsNamed = Array.from({ length: guestCount }, (_, index) => guests[index]).every(
@@ -43,6 +49,8 @@ export function useBookNowButton(conditions: BookNowConditions) {
       (isFree || isPaid[conditions.paymentMethodType](conditions)) &&
       areGuestsNamed &&
       hasAgreed &&
+      (joining.isChecked || !joining.isRequired) &&
+      areCorviaConditionsMet &&
       hasRenewalConsent &&
       (!requireCorviaTerms || hasCorviaTerms),
     ),

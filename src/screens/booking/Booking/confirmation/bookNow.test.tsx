@@ -24,6 +24,7 @@ import type { SelectedRate } from '@/store/types/selection';
 import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
+import { stopClock } from '../../../../../jest/stopClock';
 import { BookingIds } from '../../shared/BookingIds';
 import { useIsInstantHoldSelected } from '../bookNow/useInstantHold';
 import { BookingConfirmation } from './BookingConfirmation';
@@ -33,9 +34,10 @@ jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
 const path = '/TQRServices/services/booking/confirmReservation';
-async function makeTrouble(kind: string) {
+async function makeTrouble(kind: string, details: object = {}) {
   const headers = { 'Content-Type': 'application/json' };
-  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify({ path, kind, times: 1 }) });
+  const body = JSON.stringify({ path, kind, times: 1, ...details });
+  await company.request('/mock/trouble', { method: 'POST', headers, body });
 }
 
 function Booking() {
@@ -54,6 +56,7 @@ const getMessage = () => store.getState().toast.toast?.message;
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
+  stopClock('2026-05-04T12:00');
   await company.request('/mock/reset', { method: 'POST' });
   await chooseRoom(company);
   await renderScreen(Booking, Screens.Rooms, undefined, [
@@ -132,10 +135,43 @@ test('until the guest can read that a room is booked, its order is kept with its
   expect(selectOpenOrders(store.getState())).toEqual([]);
 });
 
+test('a hold that failed says why, and one whose answer was lost that it may be there', async () => {
+  await cleanupAsync();
+  await chooseRoom(company, 1, 'SMO1');
+  await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
+  const reason = 'The price of this room has changed. Please choose it again.';
+  await makeTrouble('httpError', { status: 400, body: { errmsg: reason } });
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toBe(reason));
+  await makeTrouble('httpError');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toMatch(/^We couldn't place your hold/));
+  await makeTrouble('lost');
+  press('Book Now');
+  await waitFor(() => expect(getMessage()).toMatch(/^We got no answer, so your room may be held/));
+  press('Book Now');
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.HoldConfirmation]));
+});
+
+test.each([
+  ['SPD4', false],
+  ['RROD', true],
+])('a stay at rate %s can be canceled from its confirmation: %p', async (plan, isExpected) => {
+  await cleanupAsync();
+  await chooseRoom(company, 1, plan);
+  await renderScreen(Booking, Screens.Rooms, undefined);
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  expect(screen.queryByRole('button', { name: 'Cancel Reservation' }) !== null).toBe(isExpected);
+});
+
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {
+  const rooms = [QueryKeys.GET_DETAIL_RETRIEVE, { hotelCode: '59234' }] as const;
+  queryClient.setQueryData(rooms, []);
   await makeTrouble('httpError');
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe('An unknown error has occurred'));
+  expect(queryClient.getQueryState(rooms)).toMatchObject({ isInvalidated: true }); // the price may have changed
   await makeTrouble('lost');
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
@@ -145,4 +181,11 @@ test('a refusal brings the form back with the reason; a lost answer is asked abo
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
   await screen.findByText('Zandoro Pier');
+});
+
+test('a form that stood open overnight orders no night that is over', async () => {
+  stopClock('2026-06-03T04:00');
+  press('Book Now');
+  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('This Night Is Over');
+  expect(screen.queryByText('Zandoro Pier')).toBeNull();
 });

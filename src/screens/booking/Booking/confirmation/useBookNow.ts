@@ -10,9 +10,10 @@ import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
+import { usePastNight } from '@/screens/booking/shared/selectRate/usePastNight';
 import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
-import { useAppDispatch } from '@/store/hooks';
-import { endChoice, setFluentAdSuppressedByRoute } from '@/store/slices/bookingSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { endChoice, selectStartDate, setFluentAdSuppressedByRoute } from '@/store/slices/bookingSlice';
 
 import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
@@ -43,6 +44,8 @@ export function useBookNow(isInstantHold: boolean) {
   const error = useErrorSoon();
   const reports = useBookingReports();
   const secondTry = useSecondTry();
+  const { refusePastNight } = usePastNight();
+  const startDate = useAppSelector(selectStartDate);
   const corviaSavingsAmount = useCorviaSavings();
   const [confirmed, setConfirmed] = useState<ConfirmedStay | null>(null);
   const [isCovered, setIsCovered] = useState(false);
@@ -75,6 +78,7 @@ export function useBookNow(isInstantHold: boolean) {
     if (isLoading || confirmed) return;
     error.clear();
     const send = () => {
+      if (refusePastNight(startDate)) return;
       reports.reportPress(isInstantHold);
       dispatch(setFluentAdSuppressedByRoute(false)); // a link may have kept the last order's ad away
       confirmReservation(submission);

@@ -4,6 +4,7 @@ import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
 import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
 import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemption';
+import { mayBeCancelled } from '@/booking/stays/reservationLists';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
 import { useBookedStayActions } from '@/screens/booking/shared/actions/useBookedStayActions';
@@ -71,6 +72,7 @@ export function useBookedStay(
     showModifyReservation:
       getRedemptionTypeRate(rate?.redemptionType) !== RedemptionType.NIVARO &&
       response?.roomDetails[0]?.isModifiable !== 'no',
+    showCancelReservation: mayBeCancelled(reservation),
     onModifyReservation: () =>
       modifyReservation({
         confirmationNumber,

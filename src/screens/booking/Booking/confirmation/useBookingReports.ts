@@ -19,7 +19,7 @@ export function useBookingReports() {
   const { dispatchEvent } = useAnalytics();
   const { user } = useAuthState();
   const { isZandoroRewardsCorvia } = useMemberData();
-  const subscriptionPrice = useGetZrCorviaSubscriptionAmount() ?? 0;
+  const subscriptionPrice = useGetZrCorviaSubscriptionAmount(false) ?? 0;
 
   const reportPress = (isInstantHold: boolean) =>
     dispatchEvent(

@@ -1,9 +1,8 @@
-import { getEnrollment } from '@/booking/confirming/enrollment';
-import { useIsZRParticipant } from '@/content/appConfig/useIsZRParticipant';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectBookingScreenState, setEnrollInZandoroRewards } from '@/store/slices/bookingSlice';
+import { useAppDispatch } from '@/store/hooks';
+import { setEnrollInZandoroRewards } from '@/store/slices/bookingSlice';
 
+import { useEnrollment } from './useEnrollment';
 import { ZandoroRewardsEnrollmentCheckbox } from './ZandoroRewardsEnrollmentCheckbox';
 
 interface EnrollmentConsentProps {
@@ -11,22 +10,15 @@ interface EnrollmentConsentProps {
   isInstantHold: boolean;
 }
 
-/** Asks who isn't a member yet, by the same rule by which the order is sent. */
-export function EnrollmentConsent({ isSignedIn, isInstantHold }: EnrollmentConsentProps) {
+/** Asks who isn't a member yet. */
+export function EnrollmentConsent(guest: EnrollmentConsentProps) {
   const dispatch = useAppDispatch();
-  const booking = useAppSelector(selectBookingScreenState);
-  const { isShown, isChecked } = getEnrollment({
-    isSignedIn,
-    isInstantHold,
-    country: booking.guestInformation?.country,
-    choice: booking.enrollInZandoroRewards,
-    isAutoEnrolling: booking.selectedRate?.autoEnrollmentIndicator,
-    isParticipant: useIsZRParticipant(booking.selectedProperty?.brand),
-  });
+  const { isShown, isChecked, isRequired } = useEnrollment(guest);
   if (!isShown) return null;
   return (
     <ZandoroRewardsEnrollmentCheckbox
       checked={isChecked}
+      isRequired={isRequired}
       onToggle={(isWanted) => dispatch(setEnrollInZandoroRewards(isWanted))}
       testID={BookingIds.zandoroRewardsEnrollment}
     />

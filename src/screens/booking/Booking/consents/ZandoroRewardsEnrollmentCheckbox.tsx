@@ -9,6 +9,8 @@ import { type ConsentParts, readSentence } from './ConsentSentence';
 
 interface ZandoroRewardsEnrollmentCheckboxProps {
   checked: boolean;
+  /** The rate is for members only. */
+  isRequired?: boolean;
   onToggle: (isChecked: boolean) => void;
   testID?: string;
 }
@@ -16,7 +18,12 @@ interface ZandoroRewardsEnrollmentCheckboxProps {
 const TEXTS = 'book.booking.zandoroRewardsEnrollment';
 
 /** Lets a guest join the programme with the booking. */
-export function ZandoroRewardsEnrollmentCheckbox({ checked, onToggle, testID }: ZandoroRewardsEnrollmentCheckboxProps) {
+export function ZandoroRewardsEnrollmentCheckbox({
+  checked,
+  isRequired,
+  onToggle,
+  testID,
+}: ZandoroRewardsEnrollmentCheckboxProps) {
   const { t } = useLocale();
   const { openLink } = useOpenExternalLink();
   const language = useAppSelector(selectLanguage);
@@ -40,7 +47,7 @@ export function ZandoroRewardsEnrollmentCheckbox({ checked, onToggle, testID }: 
       onToggle={() => onToggle(!checked)}
       sentence={sentence}
       testID={testID}
-      title={t(`${TEXTS}.title`)}
+      title={t(`${TEXTS}.${isRequired ? 'requiredTitle' : 'title'}`)}
     />
   );
 }

@@ -7,7 +7,9 @@ import { useHasWaited } from '@/booking/property/useHasWaited';
 import { isCanadaCCCardholder } from '@/booking/rates/cardholders';
 import { getEffectiveBookingDates } from '@/booking/rates/effectiveStay';
 import { usePriceDisplay } from '@/booking/rates/priceDisplay';
+import { hasRateBadge } from '@/booking/rates/rateBadges';
 import { isZRCCRate } from '@/booking/rates/ratePlanKinds';
+import { useRateBadgeContext } from '@/booking/rates/useRateBadgeContext';
 import type { RoomRate } from '@/services/availability/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -44,6 +46,7 @@ export function useOfferedRooms(bookWithPoints: boolean) {
   const { hotelCode = '', brand = '', brandTier } = hotel ?? {};
   const { data, ...request } = useDetailRetrieve(useStayCriteria(hotelCode, bookWithPoints));
   const [stay] = data;
+  const specialRate = useRateBadgeContext(useAppSelector(selectPropertyDates));
 
   const roomTypes = [...new Set(stay?.roomTypes?.map(({ roomTypeCode }) => roomTypeCode))];
   const images = useGetRoomImages({ locale: language, brandId: brand, hotelId: hotelCode, roomTypes });
@@ -59,6 +62,12 @@ export function useOfferedRooms(bookWithPoints: boolean) {
     roomImages: images.data ?? {},
     isLoadingRoomImages: images.isLoading,
     resortFee: fee.data?.resortFee,
+    /** The hotel doesn't sell the special rate that was asked for. Points buy none. */
+    isRateMissing:
+      specialRate !== undefined &&
+      !bookWithPoints &&
+      !request.isPassing &&
+      !stay?.roomRates?.some(({ ratePlanCode }) => hasRateBadge(ratePlanCode, specialRate)),
     hasCanadaCCRate: useHasCanadaCCRate(stay?.roomRates),
   };
 }

@@ -84,13 +84,15 @@ export function useBookedStayActions({ booking, dateRange, confirmationNumbers, 
 }
 
 function describeStay(
-  { selectedProperty: property, guestInformation: guest }: BookingState,
+  { selectedProperty: property, guestInformation: guest, adults, children }: BookingState,
   dateRange: StayDateRange,
   isInstantHold = false,
 ): ConfirmationCardDetails | null {
   if (!property) return null;
   return {
     ...dateRange,
+    adults,
+    children,
     propertyName: property.hotelName,
     propertyAddress: property.address1,
     propertyCity: property.city,

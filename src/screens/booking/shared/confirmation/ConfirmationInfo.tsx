@@ -104,6 +104,7 @@ export function ConfirmationInfo({
             onBookAnotherRoom={props.onBookAnotherRoom}
             onCancelReservation={props.onCancelReservation}
             onModifyReservation={props.onModifyReservation}
+            showCancelReservation={props.showCancelReservation}
             showModifyReservation={props.showModifyReservation}
           />
         </View>

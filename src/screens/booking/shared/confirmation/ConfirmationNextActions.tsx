@@ -10,10 +10,15 @@ export interface NextActions {
   onAddToCalendar: () => unknown;
   onCancelReservation: () => void;
   showModifyReservation?: boolean;
+  showCancelReservation?: boolean;
 }
 
 /** What a guest may want to do with a stay that has just been booked. */
-export function ConfirmationNextActions({ showModifyReservation = true, ...actions }: NextActions) {
+export function ConfirmationNextActions({
+  showModifyReservation = true,
+  showCancelReservation = true,
+  ...actions
+}: NextActions) {
   const { t } = useLocale();
   return (
     <ActionButtons title={t('book.search.confirmation.whatsNext')}>
@@ -34,11 +39,13 @@ export function ConfirmationNextActions({ showModifyReservation = true, ...actio
         onPress={actions.onAddToCalendar}
         testID={TEST_IDS.reservation_actions_add_to_calendar}
       />
-      <ActionButton
-        label={t('stays.upcomingStayDetails.cancelReservation')}
-        onPress={actions.onCancelReservation}
-        testID={TEST_IDS.reservation_actions_cancel}
-      />
+      {showCancelReservation && (
+        <ActionButton
+          label={t('stays.upcomingStayDetails.cancelReservation')}
+          onPress={actions.onCancelReservation}
+          testID={TEST_IDS.reservation_actions_cancel}
+        />
+      )}
     </ActionButtons>
   );
 }

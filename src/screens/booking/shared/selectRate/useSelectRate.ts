@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { SIGN_IN_LIMIT_MS, signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
+import { closeEarlierChoice } from '@/booking/choice/closeEarlierChoice';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import { isStillOffered } from '@/booking/property/isStillOffered';
 import { getStayPoints, hasPrice, isPaidInPoints } from '@/booking/rates/rateCost';
@@ -21,6 +22,7 @@ import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { createSelectionEvent, type RateChoice } from './describeSelection';
+import { usePastNight } from './usePastNight';
 import { usePointsBalance } from './usePointsBalance';
 
 /** Most choices are made at once: the buttons then stay as they are. */
@@ -41,6 +43,7 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
   const { dispatchEvent } = useAnalytics();
   const { handleSafePress } = useSafePressHandler();
   const { canPay } = usePointsBalance();
+  const { refusePastNight } = usePastNight();
   const isRunning = useRef(false);
   /** The page of a rate stays open when the rate is sold: by then the list is new, and wouldn't be asked again. */
   const soldRate = useRef<RateWithPlan>(undefined);
@@ -56,6 +59,7 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
       autoEnrollmentIndicator: isEnrolling(choice),
     };
     const chosen = { room, rate: { ...rate, ...details }, stay };
+    closeEarlierChoice();
     if (modifyStayConfirmationNumber === undefined) {
       store.dispatch(setSelectedRoomAndRate(chosen));
       return navigation.navigate(Screens.Booking);
@@ -68,6 +72,8 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
   /** False when the choice ends here. Begins with the sign-in: browsers open its window only right after a press. */
   const mayTake = async (choice: RateChoice): Promise<boolean> => {
     const { rate, stay } = choice;
+    // A stay that is changed while it is under way keeps its first day.
+    if (modifyStayConfirmationNumber === undefined && refusePastNight(stay.startDate)) return false;
     const withPoints = isPaidInPoints(rate);
     // A booking at the members' rate makes its guest a member. A change doesn't.
     const isForMembers =

@@ -18,7 +18,7 @@ export function ReviewItem({ review }: { review: PropertyReview }) {
   const { level, date, label } = useReviewLines(review);
   return (
     <View aria-label={label} accessible role="article" style={styles.review} testID={TEST_IDS.review_item_container}>
-      {reviewsRating !== null && (
+      {reviewsRating != null && (
         <View style={styles.rating} testID={TEST_IDS.review_item_rating}>
           <ZANDText style={styles.value}>{normalizeRatingForDisplay(reviewsRating)}</ZANDText>
           <StarRating rating={reviewsRating} />

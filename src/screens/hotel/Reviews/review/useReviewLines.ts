@@ -23,7 +23,7 @@ export function useReviewLines(review: PropertyReview) {
 
   const say = (key: string, values: Record<string, string | number>) => t(`book.reviews.accessibility.${key}`, values);
   const label = [
-    reviewsRating !== null && say('reviewRating', { rating: reviewsRating }),
+    reviewsRating != null && say('reviewRating', { rating: reviewsRating }),
     level,
     reviewsMemberLocation && say('fromLocation', { location: reviewsMemberLocation }),
     date,

@@ -6,7 +6,7 @@ import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 
 interface StayHeaderProps {
-  welcomePill?: { label: string; testID: string };
+  welcomePill?: { label: string; testID: string; explanation?: string };
   propertyName: string;
   address: string;
   confirmationNumber: string;
@@ -17,12 +17,21 @@ export function StayHeader({ welcomePill, propertyName, address, confirmationNum
   const { t } = useLocale();
   return (
     <View style={styles.header}>
-      {welcomePill && <ZANDPill borderColor="transparent" readOnly style={styles.pill} {...welcomePill} />}
+      {welcomePill && (
+        <ZANDPill
+          borderColor="transparent"
+          label={welcomePill.label}
+          readOnly
+          style={styles.pill}
+          testID={welcomePill.testID}
+        />
+      )}
       <ZANDText accessibilityRole="header" style={styles.name}>
         {propertyName}
       </ZANDText>
       <ZANDText style={styles.line}>{address}</ZANDText>
       <ZANDText style={styles.line}>{`${t('stays.inStays.stayDetails.confirmation')} #${confirmationNumber}`}</ZANDText>
+      {welcomePill?.explanation && <ZANDText style={styles.explanation}>{welcomePill.explanation}</ZANDText>}
     </View>
   );
 }
@@ -42,6 +51,12 @@ const styles = StyleSheet.create({
     color: color.foreground.default.primaryInverted,
     ...typography.text.note,
     minHeight: 18,
+    textAlign: 'center',
+  },
+  explanation: {
+    color: color.foreground.default.primaryInverted,
+    ...typography.text.bodyStrong,
+    marginTop: spacing.sm,
     textAlign: 'center',
   },
 });

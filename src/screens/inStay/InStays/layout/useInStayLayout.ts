@@ -28,7 +28,7 @@ export function useInStayLayout(stay: Reservation, property: ReservationProperty
   });
   return {
     canaryParams,
-    welcomePill: useWelcomePill(state.phase, stay.rooms.checkInDate),
+    welcomePill: useWelcomePill(state.phase, stay),
     banner: useStayBanner(state, canaryParams, dates),
     hubButton: useHubButton({ state, canaryParams, checkInDayLabel: dates.checkInDayLabel, openInfo }),
     hasChat: state.hasChat,

@@ -49,7 +49,7 @@ export function useCancelChangedStay({ confirmationNumber, booking, currencyCode
 type Customer = NonNullable<RetrieveReservationResponse['retrieve']>['customer'];
 
 function describeStay(
-  { selectedProperty: property, currentStay, startDate, endDate }: BookingState,
+  { selectedProperty: property, currentStay, startDate, endDate, adults, children }: BookingState,
   isInstantHold: boolean,
   customer: Customer | undefined,
 ): ConfirmationCardDetails | null {
@@ -63,6 +63,8 @@ function describeStay(
     propertyPostalCode: property.postalCode,
     checkInDate: startDate,
     checkOutDate: endDate,
+    adults,
+    children,
     dateFormatShape: 'dayMonth',
     guestEmail: customer?.Email ?? guest?.email,
     guestPhone: customer?.PhoneNumber ?? guest?.phone,

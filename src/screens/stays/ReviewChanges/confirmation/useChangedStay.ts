@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
+import { mayBeCancelled } from '@/booking/stays/reservationLists';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
 import { Screens } from '@/navigation/screens';
 import {
@@ -75,6 +76,7 @@ export function useChangedStay({
     confirmationCodes: hasSeveralRooms ? roomDetails.map((room) => room.confirmation) : [confirmationNumber],
     isReservationModified: true,
     showModifyReservation: false,
+    showCancelReservation: mayBeCancelled(reservation),
     headerLeftVariant: 'close',
     propertyName: property?.hotelName,
     propertyAddress: property?.address1,

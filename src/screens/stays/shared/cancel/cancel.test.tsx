@@ -35,6 +35,7 @@ const makeTrouble = (kind: string, operation = 'cancelReservation') =>
     body: JSON.stringify({ path: `/TQRServices/services/booking/${operation}`, kind }),
   });
 
+const party = { adults: 2, children: 0 };
 let stay: Reservation;
 let hasSeveralRooms = false;
 function Stay() {
@@ -42,7 +43,7 @@ function Stay() {
   const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
     confirmationNumber: stay.confirmationNumber,
     hasSeveralRooms,
-    confirmationCardDetails: { propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
+    confirmationCardDetails: { ...party, propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
     buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(stay, 'en-us'),
     onCancellationSuccess: () => {
       throw new Error('No analytics');
@@ -62,7 +63,10 @@ async function openStay() {
   const { body } = await loyaltyService.getMemberReservations();
   const all = 'reservations' in body ? body.reservations.all : [];
   stay = all.find(({ cancellable }) => cancellable === 'Y') as Reservation;
-  await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [Screens.Confirmation]);
+  await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [
+    Screens.Confirmation,
+    Screens.Tabs,
+  ]);
   await screen.findByText(/[1-9] to come/);
 }
 
@@ -155,6 +159,21 @@ test('nobody leaves before it is certain that the stay is canceled', async () =>
   await act(() => link);
 });
 
+test.each(['push', 'replace'] as const)(
+  'a link opens another page behind the question (%s): above it the guest reads that the stay is canceled',
+  async (open) => {
+    await openStay();
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    await act(async () => rootNavigationRef.dispatch(StackActions[open](Screens.Tabs)));
+    await act(async () => sayYes());
+    await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+    expect(getRoute()?.params).toMatchObject({
+      cancellationConfirmation: { confirmationCode: stay.confirmationNumber },
+    });
+    expect(rootNavigationRef.getRootState()?.routes.at(-2)?.name).toBe(Screens.Tabs);
+  },
+);
+
 test('who has booked several rooms together learns whom to call', async () => {
   hasSeveralRooms = true;
   await openStay();
@@ -185,7 +204,8 @@ test('the request names the stay as the service wants it', () => {
 });
 
 test('the address is one line of what is known', () => {
-  const details = { propertyAddress: '1 Pier', propertyCity: '', propertyPostalCode: '32801', isInstantHold: true };
+  const address = { propertyAddress: '1 Pier', propertyCity: '', propertyPostalCode: '32801' };
+  const details = { ...address, ...party, isInstantHold: true };
   const cancellation = { cancellationConfirmationNumber: 'C7', cancelledAt: 'now' };
   expect(buildCancellationConfirmationCard(details, cancellation)).toMatchObject({
     propertyAddress: '1 Pier, 32801',

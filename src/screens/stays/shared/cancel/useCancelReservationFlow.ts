@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 
@@ -9,6 +9,7 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import { useLocale } from '@/content/useLocale';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
 import { resetNavigationToStaysTab } from '@/navigation/resets';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
@@ -83,6 +84,11 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
       ...(currencyCode && { currencyCode }),
       cancellationConfirmation: { confirmationCode: confirmationNumber, card },
     };
+    // While the question stood there, a link may have opened another page, above this one or in its place.
+    if (!navigation.isFocused()) {
+      rootNavigationRef.dispatch(StackActions.push(Screens.Confirmation, params));
+      return;
+    }
     leave(() => {
       if (options.resetStackToStayDetails) {
         resetNavigationToStaysTab(navigation, confirmationNumber, { name: Screens.Confirmation, params });

@@ -70,7 +70,8 @@ function readTotals({ TotalBeforeTax, TotalAfterTax }: Room) {
   };
 }
 
-function readPoints(room: Room, nights: number) {
+/** What a rate says of the points that pay for it. */
+export function readPoints(room: Pick<Room, 'points' | 'TotalAfterTax'>, nights: number) {
   const points = readNumber(room.points) ?? 0;
   if (points <= 0) return { qualifiedPoints: points };
   return {

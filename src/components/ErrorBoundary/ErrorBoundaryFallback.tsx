@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,13 +12,16 @@ import { useLocale } from '@/content/useLocale';
 import { ErrorBoundaryIds } from './ErrorBoundaryIds';
 
 interface Props {
+  hasBackLink?: boolean;
   onGoHome: () => void;
   onTryAgain: () => void;
 }
 
-export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
+export function ErrorBoundaryFallback({ hasBackLink, onGoHome, onTryAgain }: Props) {
   const { t } = useLocale();
   const { bottom, top } = useSafeAreaInsets();
+  const navigation = useContext(NavigationContext); // sheets stand outside it
+  const canGoBack = hasBackLink && navigation && navigation.getState().index > 0;
   return (
     <View
       style={[styles.panel, { paddingBottom: bottom + spacing.lg, paddingTop: top + spacing.lg }]}
@@ -38,6 +43,13 @@ export function ErrorBoundaryFallback({ onGoHome, onTryAgain }: Props) {
         testID={ErrorBoundaryIds.errorBoundaryTryAgainCta}
         textStyle={styles.buttonText}
       />
+      {canGoBack && (
+        <ZANDTextLink
+          label={t('common.back')}
+          onPress={() => navigation.goBack()}
+          textColor={color.foreground.brand.linkInverted}
+        />
+      )}
       <ZANDTextLink
         label={t('errorBoundary.goHomeLink')}
         onPress={onGoHome}
@@ -52,8 +64,8 @@ const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   panel: {
-    ...StyleSheet.absoluteFill,
     backgroundColor: color.background.brand.primary,
+    flex: 1,
     gap: spacing.sm,
     paddingHorizontal: spacing.lg,
   },

@@ -6,7 +6,7 @@ import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToBook } from '@/navigation/resets';
 
-/** Takes the place of everything that a hotel's page says: there is no such hotel, or it couldn't be loaded. */
+/** Takes the place of everything that is said of a hotel: there is no such hotel, or it couldn't be loaded. */
 export function HotelTrouble({ onRetry }: { onRetry?: () => void }) {
   const { t } = useLocale();
   const navigation = useNavigation();
