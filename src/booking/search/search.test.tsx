@@ -127,6 +127,12 @@ test('services may also report with a success status that they have failed', asy
   await waitFor(() => expect(results.current.search.error).toBeTruthy());
 });
 
+/** Gives how many requests are on their way then. */
+const comeBack = async () => {
+  await act(async () => [false, true].forEach((isFocused) => focusManager.setFocused(isFocused)));
+  return queryClient.isFetching();
+};
+
 test('whoever comes back to the app after a while loads what is in front, not the 200 hotels below it', async () => {
   const listeners: (() => void)[] = [];
   const navigation = {
@@ -145,10 +151,6 @@ test('whoever comes back to the app after a while loads what is in front, not th
   await waitFor(() => expect(result.current.galleries.size).toBe(200));
   await untilSettled(result);
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
-  const comeBack = async () => {
-    await act(async () => [false, true].forEach((isFocused) => focusManager.setFocused(isFocused)));
-    return queryClient.isFetching();
-  };
   expect(await comeBack()).toBe(0);
   await act(async () => listeners.forEach((listen) => listen()));
   expect(queryClient.isFetching()).toBe(2); // the prices

@@ -83,7 +83,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
   const tap = useCarouselTap(press, `${testID}-tap-gesture`, pageWidth, [props.imageTapExclusionRect, offerRect]);
   const handleFirstImage = useFirstImageLoad(items, props.onFirstImageLoad);
   const { canLoadAhead, markAsArrived, beginToMove } = useLoadingAhead(
-    carouselItems[currentIndex],
+    carouselItems[currentIndex]?.asset?._dmS7Url,
     props.enablePropertyCardImageLoadingState ?? false,
   );
 
@@ -126,7 +126,7 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
                   item={item}
                   offerRect={offerRect}
                   onImageLoad={(hasFailed) => {
-                    markAsArrived(item);
+                    markAsArrived(item.asset._dmS7Url);
                     handleFirstImage(hasFailed);
                   }}
                   pageWidth={pageWidth}

@@ -1,22 +1,22 @@
 import { useRef, useState } from 'react';
 
-import type { HeroCarouselItem } from './types';
+type Address = string | null | undefined;
 
-const nothing: ReadonlySet<HeroCarouselItem> = new Set();
+const nothing: ReadonlySet<Address> = new Set();
 
 /**
  * Slides that nobody sees leave the network to the current one: they may load once that is there, on cards only once the
- * strip moves too. Until then a card isn't drawn again for it.
+ * strip moves too. Until then a card isn't drawn again for it. Slides go by the address of their picture.
  */
-export function useLoadingAhead(current: HeroCarouselItem | undefined, isCard: boolean) {
-  const arrived = useRef(new Set<HeroCarouselItem>());
+export function useLoadingAhead(current: Address, isCard: boolean) {
+  const arrived = useRef(new Set<Address>());
   const isAwaited = useRef(!isCard);
   const [known, setKnown] = useState(nothing);
   const update = () => setKnown(new Set(arrived.current));
   return {
-    canLoadAhead: current !== undefined && known.has(current),
-    markAsArrived: (item: HeroCarouselItem) => {
-      arrived.current.add(item);
+    canLoadAhead: known.has(current),
+    markAsArrived: (address: Address) => {
+      arrived.current.add(address);
       if (isAwaited.current) update();
     },
     beginToMove: () => {

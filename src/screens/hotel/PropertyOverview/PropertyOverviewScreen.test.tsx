@@ -125,13 +125,13 @@ test('the price of its card opens the rooms, until an answer without the hotel t
   await goBack();
   queryClient.removeQueries({ queryKey: [family, criteria], exact: true });
 
-  let givePrices: (prices: { roomStays: [] }) => void = () => undefined;
+  let givePrices: ((prices: { roomStays: [] }) => void) | undefined;
   const getPrices = jest
     .spyOn(bookingService, 'getSummaryRetrieve')
     .mockReturnValue(new Promise((resolve) => (givePrices = resolve)));
   await open({ hotelId: '34374', isAvailable: true });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled());
-  await act(async () => givePrices({ roomStays: [] }));
+  await act(async () => givePrices?.({ roomStays: [] }));
   expect(await screen.findByText('No Availability')).toBeOnTheScreen();
   expect(screen.getByTestId(TEST_IDS.sticky_footer_price_calendar_link)).toBeOnTheScreen();
   getPrices.mockRestore();
