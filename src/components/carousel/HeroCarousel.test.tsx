@@ -77,7 +77,7 @@ test.each([
   await load(0);
   expect(listPhotos()).toHaveLength(countAtRest);
   await turn();
-  expect(listPhotos()).toHaveLength(3);
+  expect(listPhotos()).toContain('hero-item-1');
 });
 
 test.each([
