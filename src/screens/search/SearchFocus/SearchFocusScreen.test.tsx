@@ -101,7 +101,7 @@ test('a place is offered from the third letter on, for just what is typed, and l
 
 test('only the text at which the guest pauses is asked for', async () => {
   const ask = jest.spyOn(globalThis, 'fetch');
-  const listAsked = () => ask.mock.calls.map(([address]) => new URL(String(address)).searchParams.get('input'));
+  const listAsked = () => ask.mock.calls.map(([address]) => new URL(address as string).searchParams.get('input'));
   await openSearch();
   for (const text of ['Lis', 'Lisb', 'Lisbo', 'Lisbon']) {
     // oxlint-disable-next-line no-await-in-loop
