@@ -24,7 +24,7 @@ import { InStayQuickActionsGrid } from './quickActions/InStayQuickActionsGrid';
 export interface ActiveStayContentProps {
   stay: Reservation;
   hotelAlertMessage: string;
-  /** Nobody knows yet whether the hotel has one. */
+  /** Nobody knows yet whether the hotel has one, and it is worth waiting for. */
   isLoadingAlert: boolean;
   handleSharePress: () => void;
   activePropertyPhone: string;

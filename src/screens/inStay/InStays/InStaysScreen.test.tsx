@@ -201,6 +201,14 @@ test('what the tiles will push away can’t be pressed before they are there', a
   expect(screen.getByRole('button', { name: 'Message property' })).toBeEnabled();
 });
 
+test('a search index that never answers hides nothing of the stay', async () => {
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockReturnValue(new Promise(() => undefined));
+  await signIn();
+  await open(3, 8);
+  expect(await screen.findByTestId(InStayTestIds.memberPerkCard)).toBeOnTheScreen();
+  search.mockRestore();
+});
+
 test('the hub follows a stay that was moved elsewhere', async () => {
   const room = { CheckInDate: '2026-05-05', CheckOutDate: '2026-05-08' };
   const retrieve = { confirmation: 'H1', cancellation: '', rooms: [room], property: {} };

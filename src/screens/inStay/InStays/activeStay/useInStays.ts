@@ -1,3 +1,4 @@
+import { useHasWaited } from '@/booking/property/useHasWaited';
 import { useHotelRecord } from '@/booking/property/useHotelRecord';
 import type { Reservation } from '@/services/reservations/types';
 
@@ -11,7 +12,8 @@ import { useInStayAlertEvent, useInStayPropertyInfoEvent } from './useStayReport
 export function useInStays(reservation?: Reservation) {
   const { activeStay, isCanceled, properties, foundHotel, isLoadingReservations } = useActiveStay(reservation);
   const propertyCode = activeStay?.rooms.propertyCode ?? '';
-  const { hotel, isLoading: isLoadingAlert } = useHotelRecord(propertyCode);
+  const { hotel, isLoading } = useHotelRecord(propertyCode);
+  const hasWaited = useHasWaited();
   const activeProperty = activeStay && findStayProperty(activeStay, properties, hotel ?? foundHotel);
   const hotelTexts = describeStayHotel(activeProperty);
   const hotelAlertMessage = hotel?.hotelPolicies?.hotelAlertsMessage?.trim() ?? '';
@@ -25,7 +27,7 @@ export function useInStays(reservation?: Reservation) {
     activeProperty,
     ...hotelTexts,
     hotelAlertMessage,
-    isLoadingAlert,
+    isLoadingAlert: isLoading && !hasWaited,
     handleSharePress: useShareStay(activeStay, hotelTexts.activePropertyName),
     handleSeeAllStays: useSeeAllStays(),
     isLoadingReservations,
