@@ -9,6 +9,7 @@ import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import {
   selectGuestInformation,
+  setPaymentMethodDisplay,
   setSelectedProperty,
   setSelectedRoomAndRate,
   updateGuestInformation,
@@ -112,6 +113,22 @@ test('a profile that comes late leaves a member what was typed in its place', as
   await act(() => queryClient.refetchQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
   await act(async () => {});
   expect(getGuest()?.firstName).toBe('Ada');
+});
+
+test('at the subscribers’ rate Book Now waits for both consents', async () => {
+  store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanCode: 'SZR1C' }, stay: offerStay() }));
+  store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: 'card' }));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await fireEventAsync.press(await screen.findByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
+  const canBook = async (consent: RegExp) => {
+    await fireEventAsync.press(screen.getByRole('checkbox', { name: consent }));
+    return !screen.getByRole('button', { name: 'Book Now' }).props.accessibilityState?.disabled;
+  };
+  const [terms, renewal] = [/^Consent to Zandoro Rewards Corvia/, /authorize/];
+  expect(await canBook(terms)).toBe(false);
+  expect(await canBook(renewal)).toBe(true);
+  expect(await canBook(terms)).toBe(false);
 });
 
 test('the state stays when the list of countries reports the same one again', async () => {

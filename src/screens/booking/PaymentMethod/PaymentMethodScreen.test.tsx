@@ -1,4 +1,4 @@
-import { act, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
@@ -38,7 +38,7 @@ const getPaying = () => store.getState().booking.paymentMethodDisplay?.ccToken;
 const getSaved = () => store.getState().payment.savedCard?.lastDigits;
 
 async function open(fromBooking: boolean) {
-  await renderScreen(PaymentMethodScreen, Screens.PaymentMethod, { fromBooking });
+  await renderScreen(PaymentMethodScreen, Screens.PaymentMethod, { fromBooking }, [Screens.Booking]);
   await wait(100);
 }
 
@@ -68,6 +68,17 @@ test('the account shows at once what the wallet holds, and a booking loses no ca
   await say('paymentMethod', null);
   expect([getSaved(), getPaying()]).toEqual([undefined, undefined]);
   expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+});
+
+test('a company’s account and the number of its order are there after coming back', async () => {
+  await open(true);
+  await fireEventAsync.press(screen.getByRole('radio', { name: /Zandoro Direct/ }));
+  await fireEventAsync.changeText(screen.getByLabelText(/^Zandoro Direct Number/), 'ZD123456');
+  await fireEventAsync.changeText(screen.getByLabelText(/^PO Number/), 'PO-7');
+  await fireEventAsync.press(screen.getByText('Update'));
+  await cleanupAsync();
+  await open(true);
+  expect(screen.getByLabelText(/^PO Number/).props.value).toBe('PO-7');
 });
 
 test("the account never shows a member nobody's wallet, in which a card would be lost", async () => {

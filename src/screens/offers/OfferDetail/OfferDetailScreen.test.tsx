@@ -26,8 +26,8 @@ jest.mock('@/analytics/useAnalytics', () => ({ useAnalytics: () => ({ dispatchEv
 const company = connectToCompany('2026-05-04');
 queryClient.setDefaultOptions({ ...queryClient.getDefaultOptions(), queries: { retry: false } });
 
-/** Opens the offer of that name, as a guest or as one of the company's members. */
-async function open(productName: string, member?: string) {
+/** Opens the offer of that name, as a guest or as one of the company's members. Editors may name a page for registering. */
+async function open(productName: string, member?: string, registerStepCtaUrl?: string) {
   if (member) await signInAs(company, `${member}@guests.example`);
   const deals = listVisibleDeals(await contentService.getOffersDealsContent());
   const found = deals.find(({ deal }) => deal.productName === productName);
@@ -37,6 +37,7 @@ async function open(productName: string, member?: string) {
     listCardTitle: '',
     disableProgressBar: found.deal.dealPath?.disableProgressBar,
   });
+  if (registerStepCtaUrl) Object.assign(content, { registerStepCtaUrl });
   await renderScreen(OfferDetailScreen, Screens.OfferDetailScreen, { content }, [Screens.Tabs, Screens.Enrollment]);
 }
 
@@ -159,6 +160,11 @@ test('editors may let guests register elsewhere', async () => {
   await press();
   expect(mockOpenLink).toHaveBeenCalledWith(expect.stringMatching(/\/zandoro-rewards\/deals\/beach-week$/));
   expect(screen.queryByTestId(OfferDetailIds.progressTrackerWithStops)).not.toBeOnTheScreen();
+});
+
+test('who has registered goes on to book, also where editors let guests register elsewhere', async () => {
+  await open('WEEKENDER', 'dina', '/enter');
+  await waitFor(() => expect(getButton()).toHaveAccessibleName('Book Now'));
 });
 
 test('a guest who joins tells the enrolment which offer it was', async () => {

@@ -6,6 +6,7 @@ import { behindChoice } from '@/booking/choice/behindChoice';
 import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
 import { addToCalendar } from '@/platform/calendar/calendar';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
@@ -33,6 +34,7 @@ import { buildModifyReservationRequest } from './request/buildModifyReservationR
 import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
@@ -104,7 +106,7 @@ const open = () =>
     ReviewedChange,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
-    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
+    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails, Screens.Confirmation],
   );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getMessage = () => store.getState().toast.toast?.message;
@@ -255,6 +257,25 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
     name: Screens.RoomRateDetails,
     params: { selectedRate: { ratePlanCode: rate.ratePlanCode } },
   });
+});
+
+test('a changed stay is canceled through the channel that it was booked through', async () => {
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+  choose();
+  const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation').mockImplementation(async (request) => {
+    const answer = await getRetrieveReservations(request);
+    Object.assign(answer.retrieve ?? {}, { reservationChannel: 'mail' });
+    return answer;
+  });
+  const cancelStay = jest.spyOn(bookingService, 'cancelReservation');
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  press('Cancel Reservation');
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
+  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ reservationChannel: 'mail' }));
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
+  lookUpStay.mockRestore();
 });
 
 /** Elsewhere, by telephone for example. */

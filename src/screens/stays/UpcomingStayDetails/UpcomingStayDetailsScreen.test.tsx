@@ -96,6 +96,8 @@ test.each([
   ['greta', 'SZR1', [...actions, ...rows].join(', ')],
   ['odile', 'SMO1', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
   ['theo', 'SRB', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
+  // By a brand that changes stays itself.
+  ['theo', 'RROD', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
   ['dina', 'SPD4', [onlyFromHotel, ...rows].join(', ')],
 ])('what %s may do with a stay at rate %s', async (name, ratePlan, expected) => {
   await open(await findStay(`${name}@guests.example`, ({ rooms }) => rooms.ratePlan === ratePlan));
@@ -179,11 +181,13 @@ test.each(['a member', 'a guest'])('%s with several rooms learns first that one 
 
 test('one room more is looked for at the same hotel, for the same days and party', async () => {
   const stay = await findStay('greta@guests.example');
+  const endDate = await extendStay(company, { ...stay, rooms: { ...stay.rooms, noOfAdults: '1', noOfChildren: '1' } });
   await open(stay);
+  await screen.findByText('3 Nights');
   await press('Book Another Room');
   expect(getRoute()?.name).toBe(Screens.Rooms);
-  const { propertyCode: hotelCode, checkInDate: startDate, checkOutDate: endDate } = stay.rooms;
-  const party = { adults: 2, children: 0, roomCount: 1 };
+  const { propertyCode: hotelCode, checkInDate: startDate } = stay.rooms;
+  const party = { adults: 1, children: 1, roomCount: 1 };
   expect(store.getState().booking).toMatchObject({ selectedProperty: { hotelCode }, startDate, endDate, ...party });
 });
 

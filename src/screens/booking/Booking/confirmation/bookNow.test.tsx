@@ -75,6 +75,8 @@ afterEach(async () => {
 test('the confirmation shows what was booked, whatever is chosen afterwards, and keeps its guest until it is closed', async () => {
   const hotelAmenities = [{ name: 'Pool', nameEn: 'Pool' }];
   store.dispatch(setHotelAmenities(hotelAmenities));
+  const wayHere = [Screens.Tabs, Screens.RateDetails, Screens.Rooms].map((name) => ({ name }));
+  await act(async () => rootNavigationRef.reset({ index: 2, routes: wayHere }));
   press('Book Now');
   store.dispatch(setSelectedProperty({ hotelCode: '1', hotelName: 'Elsewhere' }));
   await screen.findByText('Zandoro Pier');
@@ -85,11 +87,11 @@ test('the confirmation shows what was booked, whatever is chosen afterwards, and
     params: { readOnly: true, property: { hotelName: 'Zandoro Pier' } },
   });
   rootNavigationRef.goBack();
-  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Rooms]));
   press('Room Details');
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ roomName: 'King', hotelAmenities });
   rootNavigationRef.goBack();
-  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Rooms]));
   screen.getByText('Zandoro Pier');
   press('Close');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs]));
@@ -156,13 +158,15 @@ test('a hold that failed says why, and one whose answer was lost that it may be 
 test.each([
   ['SPD4', false],
   ['RROD', true],
-])('a stay at rate %s can be canceled from its confirmation: %p', async (plan, isExpected) => {
+])('a stay at rate %s can be changed and canceled from its confirmation: %p', async (plan, isExpected) => {
   await cleanupAsync();
   await chooseRoom(company, 1, plan);
   await renderScreen(Booking, Screens.Rooms, undefined);
   press('Book Now');
   await screen.findByText('Zandoro Pier');
-  expect(screen.queryByRole('button', { name: 'Cancel Reservation' }) !== null).toBe(isExpected);
+  for (const name of ['Modify Reservation', 'Cancel Reservation']) {
+    expect(screen.queryByRole('button', { name }) !== null).toBe(isExpected);
+  }
 });
 
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {

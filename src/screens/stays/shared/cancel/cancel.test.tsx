@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
+import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
 import { waitForOrders } from '@/navigation/heldScreens';
@@ -201,6 +202,12 @@ test('the request names the stay as the service wants it', () => {
     language: 'en-us',
     deviceType: 'mobileapp',
   });
+  const fromLink = { ...booked, guestInformation, selectedProperty, reservationChannel: 'mail' };
+  const listed = makeReservation('7', { rooms: { channel: 'mail' } });
+  expect([
+    buildCancelReservationParamsFromBooking(fromLink).reservationChannel,
+    buildCancelReservationParamsFromReservation(listed, 'en-us').reservationChannel,
+  ]).toEqual(['mail', 'mail']);
 });
 
 test('the address is one line of what is known', () => {
