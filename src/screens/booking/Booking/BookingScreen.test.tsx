@@ -40,6 +40,8 @@ const open = () => renderScreen(BookingScreen, Screens.Booking, undefined, [Scre
 const getGuest = () => selectGuestInformation(store.getState());
 const getField = (name: string) => screen.getByLabelText(new RegExp(`^${name}`));
 const type = (name: string, text: string) => fireEventAsync.changeText(getField(name), text);
+const check = (name: RegExp) => fireEventAsync.press(screen.getByRole('checkbox', { name }));
+const getBookNow = () => screen.getByRole('button', { name: 'Book Now' });
 const leave = (name: string) => fireEventAsync(getField(name), 'blur');
 
 async function pickCountry(country: string) {
@@ -121,14 +123,13 @@ test('at the subscribers’ rate Book Now waits for both consents', async () => 
   await signInAs(company, 'greta@guests.example');
   await open();
   await fireEventAsync.press(await screen.findByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
-  const canBook = async (consent: RegExp) => {
-    await fireEventAsync.press(screen.getByRole('checkbox', { name: consent }));
-    return !screen.getByRole('button', { name: 'Book Now' }).props.accessibilityState?.disabled;
-  };
   const [terms, renewal] = [/^Consent to Zandoro Rewards Corvia/, /authorize/];
-  expect(await canBook(terms)).toBe(false);
-  expect(await canBook(renewal)).toBe(true);
-  expect(await canBook(terms)).toBe(false);
+  await check(terms);
+  expect(getBookNow()).toBeDisabled();
+  await check(renewal);
+  expect(getBookNow()).toBeEnabled();
+  await check(terms);
+  expect(getBookNow()).toBeDisabled();
 });
 
 test('the state stays when the list of countries reports the same one again', async () => {

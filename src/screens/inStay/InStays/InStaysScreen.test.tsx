@@ -197,7 +197,7 @@ test.each([
   const retrieve = { confirmation: 'H1', cancellation: '', rooms: [room], property: {} };
   jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve } as never);
   await open(3, 8);
-  await screen.findByText(expected);
+  expect(await screen.findByText(expected)).toBeVisible();
 });
 
 test('others are sent to the hotel’s page with the days and party of the stay', async () => {
