@@ -9,6 +9,7 @@ import { openUrl } from '@/platform/links/links';
 import { useAppStore } from '@/store/hooks';
 import { clearToast, selectToast, setToast } from '@/store/slices/toastSlice';
 
+import { getMemberNumber, hasMemberLeft } from '../session/session';
 import { openExternalLink } from './openExternalLink';
 import type { LinkMetadata } from './types';
 
@@ -44,7 +45,8 @@ export function useOpenExternalLink({ webViewRoute = Screens.WebView }: Options 
   const openLink = async (link: string, metadata?: LinkMetadata): Promise<boolean> => {
     const opening = {};
     newest = opening;
-    const isWanted = () => newest === opening && navigation.isFocused();
+    const memberNumber = getMemberNumber();
+    const isWanted = () => newest === opening && navigation.isFocused() && !hasMemberLeft(memberNumber);
     const message = t('common.loading');
     const timer = setTimeout(() => isWanted() && store.dispatch(setToast({ message })), SILENT_MS);
     const hideToast = () => {

@@ -4,12 +4,15 @@ import { QueryKeys } from '@/store/queryKeys';
 import { selectAvailablePoints, setAvailablePoints } from '@/store/slices/loyaltySlice';
 import { store } from '@/store/store';
 
+import { asMember } from '../session/asMember';
+import { getMemberNumber } from '../session/session';
 import { getAvailablePoints } from './memberProfile';
 
-/** Asks how many points the member has now. Never fails: nothing when the answer doesn't come. */
+/** Asks how many points the member has now. Never fails: nothing when no answer comes while the member is there. */
 export async function reloadPointsBalance(): Promise<number | undefined> {
   const { language } = store.getState().app;
-  const profile = await loyaltyService.getMemberProfile({ language, includeCurrencies: true }).catch(() => undefined);
+  const ask = () => loyaltyService.getMemberProfile({ language, includeCurrencies: true });
+  const profile = await asMember(getMemberNumber(), ask).catch(() => undefined);
   const points = profile && getAvailablePoints(profile);
   if (points !== undefined && points !== selectAvailablePoints(store.getState())) {
     store.dispatch(setAvailablePoints(points));

@@ -7,6 +7,7 @@ import type { AuthPageResult } from '@/platform/authSession/types';
 import { queryClient } from '@/store/queryClient';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { makeToken, makeTokens, storeSession } from '../testing/tokens';
 import { useFetchMFAToken } from './useFetchMFAToken';
 import { usePhoneVerification } from './usePhoneVerification';
 
@@ -41,14 +42,23 @@ test('a wrong code can be corrected without a new message', async () => {
   expect(result.current).toMatchObject({ step: 'success', error: null });
 });
 
-test.each<[AuthPageResult['type'], string, string | null]>([
-  ['returned', 'code=1', 'mfa-token'],
-  ['returned', 'error=access_denied', null],
-  ['closed', '', null],
-  ['blocked', '', null],
-])('the identity page that is %s with "%s" gives the token %s', async (type, answer, token) => {
+const own = makeToken({ sub: 'id-7001' });
+const foreign = makeToken({ sub: 'id-7002' });
+
+test.each<[AuthPageResult['type'], string, string | undefined, string | null, boolean]>([
+  ['returned', 'code=1', 'mfa-token', 'mfa-token', false],
+  ['returned', 'code=1', own, own, false],
+  ['returned', 'code=1', foreign, null, true],
+  ['returned', 'code=1', undefined, null, true],
+  ['returned', 'error=access_denied&error_description=No', undefined, null, false],
+  ['returned', 'error=server_error', undefined, null, true],
+  ['closed', '', undefined, null, false],
+  ['blocked', '', undefined, null, true],
+])('the identity page that is %s with "%s" and brings %s gives the token %s; a failure: %s', async (...row) => {
+  const [type, answer, brought, token, hasFailed] = row;
+  storeSession(makeTokens('7001'));
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ access_token: 'mfa-token' }));
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ access_token: brought }));
   jest.mocked(openAuthPage).mockImplementation(async (makeAddress, returnAddress) => {
     const { searchParams } = new URL(await makeAddress());
     expect(searchParams.get('scope')).toBe('enroll');
@@ -56,5 +66,7 @@ test.each<[AuthPageResult['type'], string, string | null]>([
     const address = `${returnAddress}?${answer}&state=${searchParams.get('state')}`;
     return type === 'returned' ? { type, address } : { type };
   });
-  expect(await useFetchMFAToken().fetchMFAToken()).toBe(token);
+  const onFailure = jest.fn();
+  expect(await useFetchMFAToken().fetchMFAToken(onFailure)).toBe(token);
+  expect(onFailure).toHaveBeenCalledTimes(hasFailed ? 1 : 0);
 });

@@ -1,8 +1,10 @@
 import { authorize } from '@/platform/authSession/authSession';
 import { exchangeCode } from '@/platform/authSession/tokenRequests';
 import { settings } from '@/platform/settings/settings';
+import { store } from '@/store/store';
 
 import { getIdentityProvider } from '../identityProvider';
+import { jwtUtils } from '../jwtUtils';
 
 /** The tenants' own names, which differ from the domains where members sign in. */
 const getAudience = (domain: string): string => {
@@ -10,24 +12,35 @@ const getAudience = (domain: string): string => {
   return `https://${(domain.includes('sb') ? sandbox : production).tenantHost}/mfa/`;
 };
 
-/** Null when the member gives up or anything fails: callers then stop without a word. */
-async function fetchMFAToken(): Promise<string | null> {
+/** Null when the member gives up. Anything else that brings no token fails. */
+async function proveMember(): Promise<string | null> {
   const provider = getIdentityProvider();
-  if (!provider.domain || !provider.clientId) return null;
+  if (!provider.domain || !provider.clientId) throw new Error('No identity provider');
+  const authorization = await authorize(provider, {
+    returnScheme: 'zandoro',
+    scope: 'enroll',
+    audience: getAudience(provider.domain),
+    getParams: () => ({ ui_locales: 'en' }),
+  });
+  if (authorization.type === 'closed') return null;
+  if (authorization.type === 'refused' && authorization.error === 'access_denied') return null;
+  if (authorization.type === 'refused') throw new Error(authorization.reason);
+  if (authorization.type !== 'granted') throw new Error(`Page ${authorization.type}`);
+  const { accessToken } = await exchangeCode(provider, authorization.grant);
+  if (!accessToken) throw new Error('No token');
+  // The page takes anybody who signs in there. A token may be one that only the provider can read.
+  const { sub } = jwtUtils.decode(accessToken) ?? {};
+  if (sub && sub !== store.getState().auth.user?.sub) throw new Error('Another account');
+  return accessToken;
+}
+
+/** Null when there is no token. Whoever gave up needs no word of it; `onFailure` hears of all other reasons. */
+async function fetchMFAToken(onFailure?: (failure: unknown) => void): Promise<string | null> {
   try {
-    const authorization = await authorize(provider, {
-      returnScheme: 'zandoro',
-      scope: 'enroll',
-      audience: getAudience(provider.domain),
-      getParams: () => ({ ui_locales: 'en' }),
-    });
-    if (authorization.type === 'refused') console.error('[MFA] Auth callback error:', authorization.reason);
-    if (authorization.type === 'mismatch') console.error('[MFA] State mismatch');
-    if (authorization.type !== 'granted') return null;
-    const { accessToken } = await exchangeCode(provider, authorization.grant);
-    return accessToken ?? null;
+    return await proveMember();
   } catch (failure) {
     console.error('[MFA] Error:', failure instanceof Error ? failure.message : 'Unknown error');
+    onFailure?.(failure);
     return null;
   }
 }

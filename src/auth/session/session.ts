@@ -13,7 +13,11 @@ import { forgetMemberInputs } from './memberInputs';
 /** A session that ran out, perhaps in the middle of a booking: its member, and the state in which it ended. */
 let lostSession: { memberNumber: string; left: RootState } | undefined;
 
-const getMemberNumber = () => store.getState().auth.user?.membership_number;
+export const getMemberNumber = (): string | undefined => store.getState().auth.user?.membership_number;
+
+/** Signed out, or followed by somebody else. Who has only lost the session is still there. */
+export const hasMemberLeft = (memberNumber: string | undefined): boolean =>
+  Boolean(memberNumber) && (getMemberNumber() ?? lostSession?.memberNumber) !== memberNumber;
 
 function removeMemberQueries(): void {
   queryClient.removeQueries({ predicate: hasMark('member') });

@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { asMember } from '@/auth/session/asMember';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import { isRecord } from '@/content/records';
@@ -45,9 +46,9 @@ export function isRefused(failure: unknown): boolean {
 
 /** The member's stays as they are now; nothing when nobody can say. */
 export const loadStays = (queryClient: QueryClient, memberNumber: string) =>
-  queryClient
-    .fetchQuery({ ...getMemberReservationsQuery(memberNumber), staleTime: 0, networkMode: 'always' })
-    .catch(() => undefined);
+  asMember(memberNumber, () =>
+    queryClient.fetchQuery({ ...getMemberReservationsQuery(memberNumber), staleTime: 0, networkMode: 'always' }),
+  ).catch(() => undefined);
 
 const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>
   room.propertyCode === stay.hotelId &&

@@ -1,6 +1,7 @@
 import { onlineManager, type QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import type { OpenOrder } from '@/store/slices/ordersSlice';
@@ -64,7 +65,7 @@ async function book(
     return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, order, placed.request) };
   }
   closeOrder(order);
-  return placeOrder(queryClient, placed);
+  return asMember(placed.memberNumber, () => placeOrder(queryClient, placed));
 }
 
 const listNumbers = (answer: Answer): string[] =>

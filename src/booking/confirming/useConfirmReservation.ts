@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
@@ -100,12 +101,14 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
 
   const { mutate, isPending } = useMutation({
     mutationFn: async (chosen: Order) => {
-      const order = await withoutSecondSubscription(queryClient, chosen);
-      return { order, confirmed: await placeOrder(queryClient, order) };
+      const { memberNumber } = chosen;
+      const order = await asMember(memberNumber, () => withoutSecondSubscription(queryClient, chosen));
+      return { order, confirmed: await asMember(memberNumber, () => placeOrder(queryClient, order)) };
     },
     // From here on the room is booked: no failure may tell the guest otherwise.
     onSuccess: ({ confirmed, order }) => finish(confirmed, order),
     onError: (failure, order) => {
+      if (failure instanceof MemberLeftError) return;
       options.onFailed(describeFailure(failure, order, t));
       // The room may be sold, or cost more by now: whoever goes back sees how things are.
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });

@@ -10,6 +10,7 @@ import { buildServiceError } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
 import { clearToast } from '@/store/slices/toastSlice';
+import { setUuid } from '@/store/slices/appSlice';
 import { clearAuth } from '@/store/slices/authSlice';
 import { store } from '@/store/store';
 
@@ -35,12 +36,14 @@ const keep = (...codes: string[]) =>
     FavoriteHotels: codes.map((PropertyId) => ({ PropertyId })),
     FilterCriteria: [{ CorpCode: '1000037915' }],
   });
+const sleep = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const getCodes = () => queryClient.getQueryData(key)?.FavoriteHotels?.map(({ PropertyId }) => PropertyId);
 const add = (propertyId: string) => ({ propertyId, memberId, action: 'ADD' }) as const;
 const remove = (propertyId: string) => ({ propertyId, memberId, action: 'DELETE' }) as const;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  storeSession(makeTokens(memberId));
   post.mockReset().mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 100));
     return {};
@@ -77,6 +80,39 @@ test('an answer that was on its way when a heart went out doesn’t light it aga
   act(() => void result.current.favoriteHotel(remove('00001')));
   await wait(200);
   expect(getCodes()).toEqual([]);
+});
+
+test.each([
+  ['of a member', true],
+  ['that begins with a sign-in', false],
+])('a heart %s stays lit, whatever list from before comes later', async (_name, isMember) => {
+  const stored: { PropertyId: string }[] = [];
+  post.mockImplementation(async ({ propertyId }) => {
+    await sleep(300);
+    stored.push({ PropertyId: propertyId });
+    return {};
+  });
+  read.mockImplementation(async () => {
+    const FavoriteHotels = [...stored];
+    await sleep(500);
+    return { FavoriteHotels };
+  });
+  store.dispatch(setUuid('device-1'));
+  if (!isMember) {
+    store.dispatch(clearAuth());
+    jest.mocked(signIn).mockImplementation(async () => storeSession(makeTokens(memberId)));
+  }
+  const { result } = await renderHookAsync(() => usePropertyWishlist({ skipInvalidation: !isMember }), { wrapper });
+  if (isMember) await wait(600);
+  act(() => void result.current.toggleFavorite('00001'));
+  await wait(2700);
+  act(() => void result.current.toggleFavorite('00002')); // the list is about to be read again
+  for (let step = 0; step < 80; step += 1) {
+    // oxlint-disable-next-line no-await-in-loop
+    await wait(50);
+    expect(['00001', '00002'].map(result.current.isFavorite)).toEqual([true, true]);
+  }
+  expect(getCodes()).toEqual(['00001', '00002']);
 });
 
 test('a change that fails three times is taken back, and no other', async () => {
@@ -138,7 +174,14 @@ test.each([
   ['nobody, when the page was closed', undefined, []],
   ['nobody, when the token names none', { ...makeTokens(memberId), accessToken: makeToken({}) }, []],
 ])("a guest's heart is kept for %s", async (_name, tokens, sent) => {
-  jest.mocked(signIn).mockReset().mockResolvedValue(tokens);
+  store.dispatch(clearAuth());
+  jest
+    .mocked(signIn)
+    .mockReset()
+    .mockImplementation(async () => {
+      if (tokens) storeSession(tokens);
+      return tokens;
+    });
   const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
   act(() => void [1, 2].map(() => result.current.toggleFavorite('00002')));
   await wait(150);
@@ -147,7 +190,6 @@ test.each([
 });
 
 test('a heart that could not be kept says so, until the next one is pressed', async () => {
-  storeSession(makeTokens(memberId));
   keep('00001');
   post.mockRejectedValue(new Error('no'));
   const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
@@ -161,7 +203,6 @@ test('a heart that could not be kept says so, until the next one is pressed', as
 });
 
 test('a heart that was kept without an answer stays, and nobody is told otherwise', async () => {
-  storeSession(makeTokens(memberId));
   keep('00001');
   store.dispatch(clearToast());
   post.mockRejectedValue(new Error('no answer'));
@@ -174,7 +215,6 @@ test('a heart that was kept without an answer stays, and nobody is told otherwis
 });
 
 test("a member's heart goes on and off without a sign-in", async () => {
-  storeSession(makeTokens(memberId));
   keep('00001');
   jest.mocked(signIn).mockReset();
   const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });

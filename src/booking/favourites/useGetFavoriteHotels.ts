@@ -7,6 +7,7 @@ import { QueryKeys } from '@/store/queryKeys';
 import { selectLanguage } from '@/store/slices/appSlice';
 
 import { getPropertySearchQuery } from '../property/useGetPropertySearch';
+import { useHasWaited } from '../property/useHasWaited';
 
 /** Some answers hold the hotels one level deeper. */
 type Answer = PropertySearchResponse & { propertyDetails?: { properties?: PropertySearchResult[] } };
@@ -34,6 +35,7 @@ export const getFavoriteHotelQuery = (propertyId: string, language: string) =>
 export function useGetFavoriteHotels({ limit }: { limit?: number } = {}) {
   const language = useAppSelector(selectLanguage);
   const { data: preferences, isLoading, hasFailed } = useGetMemberPreferences();
+  const hasWaited = useHasWaited();
   const codes = (preferences?.FavoriteHotels ?? []).map(({ PropertyId }) => PropertyId).filter(Boolean);
   const hotels = useQueries({
     queries: codes
@@ -43,7 +45,8 @@ export function useGetFavoriteHotels({ limit }: { limit?: number } = {}) {
   });
   return {
     propertyDataList: hotels.propertyDataList,
-    isLoading: isLoading || hotels.isLoading,
+    // One that hangs doesn't hide the others.
+    isLoading: isLoading || (hotels.isLoading && (!hasWaited || hotels.propertyDataList.length === 0)),
     /** There may be favourites, but none could be loaded. */
     hasFailed: hasFailed || hotels.hasFailed,
   };

@@ -2,7 +2,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
-import { getFailureBody, getRefusal, refusesToken } from '@/services/errors';
+import { MemberLeftError, sendAsMember } from '@/auth/session/asMember';
+import { getFailureBody, refusesToken } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -27,6 +28,18 @@ function setFavorite(preferences: MemberPreferences, hotelCode: string, isFavori
 
 const getKey = (memberId: string) => getMemberPreferencesQuery(memberId).queryKey;
 
+const mutationKey = [QueryKeys.POST_FAVORITE_HOTEL] as const;
+
+/** When only the answer was lost, the change is made all the same: the list tells. It isn't kept, as others may change by then. */
+const send = (request: FavoriteHotelRequest) =>
+  sendAsMember(
+    request.memberId,
+    () => loyaltyService.postFavoriteHotel(request),
+    async () =>
+      hasFavorite(await loyaltyService.getMemberPreferences(request.memberId), request.propertyId) ===
+      (request.action === 'ADD'),
+  );
+
 const nothing: ReadonlySet<string> = new Set();
 
 interface Options {
@@ -42,60 +55,58 @@ export function usePostFavoriteHotel({ skipInvalidation = false }: Options = {})
   const [pending, setPending] = useState(nothing);
   const refresh = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  /** Once no change is on its way any more: the answer would lack it. */
   const readAgainSoon = (memberId: string) => {
     clearTimeout(refresh.current);
-    refresh.current = setTimeout(() => void client.invalidateQueries({ queryKey: getKey(memberId) }), REFRESH_DELAY_MS);
+    refresh.current = setTimeout(() => {
+      if (client.isMutating({ mutationKey }) > 0) readAgainSoon(memberId);
+      else void client.invalidateQueries({ queryKey: getKey(memberId) });
+    }, REFRESH_DELAY_MS);
   };
-  const edit = (memberId: string, change: (kept: MemberPreferences) => MemberPreferences) =>
-    client.setQueryData(getKey(memberId), (kept) => kept && change(kept));
+
+  /** On the list as it is now: other hotels may have come and gone. An answer from before would bring the old one back. */
+  const show = async ({ memberId, propertyId }: FavoriteHotelRequest, isFavorite: boolean) => {
+    const queryKey = getKey(memberId);
+    if (client.getQueryState(queryKey)?.fetchStatus === 'fetching') readAgainSoon(memberId);
+    await client.cancelQueries({ queryKey });
+    client.setQueryData(queryKey, (kept) => kept && setFavorite(kept, propertyId, isFavorite));
+  };
 
   const { mutateAsync } = useMutation({
-    mutationKey: [QueryKeys.POST_FAVORITE_HOTEL],
-    mutationFn: (request: FavoriteHotelRequest) => loyaltyService.postFavoriteHotel(request),
-    // The session may be over: the next try would be somebody else's.
-    retry: (failures, failure) => failures < 2 && !refusesToken(getFailureBody(failure)),
+    mutationKey,
+    mutationFn: send,
+    // Without the session there is nothing to try.
+    retry: (failures, failure) =>
+      failures < 2 && !(failure instanceof MemberLeftError) && !refusesToken(getFailureBody(failure)),
     retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_RETRY_DELAY_MS),
-    onMutate: async ({ memberId, propertyId, action }) => {
+    onMutate: async (request) => {
+      const kept = client.getQueryData(getKey(request.memberId));
+      // The first answer isn't stopped: much else waits for it.
+      if (kept) await show(request, request.action === 'ADD');
+      return { isKept: kept !== undefined, wasFavorite: hasFavorite(kept, request.propertyId) };
+    },
+    // Once more: a list that has come meanwhile may be from before.
+    onSuccess: (_answer, request) => show(request, request.action === 'ADD'),
+    onError: (_error, request, context) => (context?.isKept ? show(request, context.wasFavorite) : undefined),
+    onSettled: (_answer, _error, { memberId }) => {
       const queryKey = getKey(memberId);
-      const before = client.getQueryState(queryKey);
       // Preferences with this one hotel alone would pass for the member's own: no searches, no corporate code.
-      if (!before?.data) return { isKept: false, wasFavorite: false, wasLoading: true };
-      await client.cancelQueries({ queryKey });
-      const wasFavorite = hasFavorite(client.getQueryData(queryKey), propertyId);
-      edit(memberId, (kept) => setFavorite(kept, propertyId, action === 'ADD'));
-      return { isKept: true, wasFavorite, wasLoading: before.fetchStatus === 'fetching' };
-    },
-    onError: (_error, { memberId, propertyId }, context) => {
-      // On the list as it is now: other hotels may have come and gone since.
-      if (context?.isKept) edit(memberId, (kept) => setFavorite(kept, propertyId, context.wasFavorite));
-    },
-    onSettled: (_answer, _error, { memberId }, context) => {
-      if (!context?.isKept) void client.invalidateQueries({ queryKey: getKey(memberId) });
-      else if (!skipInvalidation || context.wasLoading) readAgainSoon(memberId);
+      if (!client.getQueryData(queryKey)) void client.invalidateQueries({ queryKey });
+      else if (!skipInvalidation) readAgainSoon(memberId);
     },
   });
-
-  /** When only the answers were lost, the change is made all the same: the preferences tell. */
-  const makeSure = async (failure: unknown, { memberId, propertyId, action }: FavoriteHotelRequest) => {
-    if (getRefusal(failure) !== undefined) throw failure;
-    const query = { ...getMemberPreferencesQuery(memberId), staleTime: 0, retry: false };
-    const stored = await client.fetchQuery(query).catch(() => undefined);
-    if (!stored || hasFavorite(stored, propertyId) !== (action === 'ADD')) throw failure;
-  };
 
   const favoriteHotel = async (request: FavoriteHotelRequest): Promise<void> => {
     const { memberId, propertyId } = request;
     if (!memberId) throw new Error('Only members have favourites');
     if (underWay.current.has(propertyId)) return;
-    const show = () => setPending(new Set(underWay.current));
+    const draw = () => setPending(new Set(underWay.current));
     underWay.current.add(propertyId);
-    show();
-    await mutateAsync(request)
-      .catch((failure: unknown) => makeSure(failure, request))
-      .finally(() => {
-        underWay.current.delete(propertyId);
-        show();
-      });
+    draw();
+    await mutateAsync(request).finally(() => {
+      underWay.current.delete(propertyId);
+      draw();
+    });
   };
 
   return { favoriteHotel, isFavoriteHotelPending: (propertyId: string): boolean => pending.has(propertyId) };

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 
 import { jwtUtils } from '@/auth/jwtUtils';
 import { memberPreferencesUtil, useGetMemberPreferences } from '@/auth/member/useGetMemberPreferences';
+import { MemberLeftError } from '@/auth/session/asMember';
 import { SIGN_IN_LIMIT_MS } from '@/auth/session/signIn';
 import { useCredentials } from '@/auth/useCredentials';
 import { useLocale } from '@/content/useLocale';
@@ -43,8 +44,10 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
   };
 
   const message = t('wishlist.changeFailed');
-  const sayFailure = () =>
-    void dispatch(setToast({ type: ToastType.ERROR, message, dismissable: true, duration: TOAST_MS }));
+  const sayFailure = (failure: unknown) => {
+    if (failure instanceof MemberLeftError) return;
+    dispatch(setToast({ type: ToastType.ERROR, message, dismissable: true, duration: TOAST_MS }));
+  };
   /** What was said of the last change would seem to be said of this one. */
   const forgetFailure = () => {
     if (selectToast(store.getState())?.message === message) dispatch(clearToast());

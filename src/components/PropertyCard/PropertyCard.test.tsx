@@ -142,12 +142,15 @@ test('the card, its price calendar and its heart each do one thing', async () =>
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('while its heart is being changed, the card waits', async () => {
-  const { onPress, onWishlistPress } = await show(hotel, { isFavorite: true, wishlistDisabled: true });
+test.each([
+  ['card waits', {}, 0],
+  ['stay opens all the same', { children: <Text>Jan 14 – 17</Text> }, 2],
+])('while its heart is being changed, the %s', async (_name, props, presses) => {
+  const { onPress, onWishlistPress } = await show(hotel, { isFavorite: true, wishlistDisabled: true, ...props });
   fireEvent.press(getCard());
   fireEvent(getCard(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
   fireEvent.press(screen.getByRole('button', { name: 'Remove from Favorites' }));
-  expect([onPress, onWishlistPress].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect([onPress, onWishlistPress].map(({ mock }) => mock.calls.length)).toEqual([presses, 0]);
 });
 
 test.each([

@@ -47,7 +47,7 @@ export function PropertyCard<Hotel extends CardHotel>({
     <View style={styles.card}>
       <View style={styles.body}>
         <CardButton
-          isDisabled={wishlistDisabled}
+          isDisabled={wishlistDisabled && !children} // a stay opens whatever becomes of its heart
           label={children ? getStayLabel(details) : getCardLabel(details, t)}
           onPress={open}
           onPriceCalendarPress={hideAvailability || children ? undefined : openPriceCalendar}

@@ -17,7 +17,7 @@ export type Authorization =
   | { type: 'granted'; grant: CodeGrant }
   | Exclude<AuthPageResult, { type: 'returned' }>
   /** The identity provider sent the guest back without a code. */
-  | { type: 'refused'; reason: string }
+  | { type: 'refused'; error: string | null; reason: string }
   /** The answer belongs to another request than this one. */
   | { type: 'mismatch' };
 
@@ -52,9 +52,11 @@ export async function authorize(provider: IdentityProvider, request: Authorizati
   const answer = readQuery(result.address);
   const code = answer.get('code');
   if (!code) {
+    const error = answer.get('error');
     return {
       type: 'refused',
-      reason: answer.get('error_description') || answer.get('error') || 'No authorization code received',
+      error,
+      reason: answer.get('error_description') || error || 'No authorization code received',
     };
   }
   if (answer.get('state') !== state) return { type: 'mismatch' };

@@ -9,12 +9,11 @@ import {
 
 import { getAppConfigSnapshot } from '@/content/appConfig/getAppConfigSnapshot';
 import { isRecord } from '@/content/records';
-import { t } from '@/content/strings/translate';
 import { botManager } from '@/platform/botManager/botManager';
 import { secrets } from '@/platform/settings/secrets';
 import { store } from '@/store/store';
 
-import { buildServiceError, refusesToken } from '../errors';
+import { refusesToken } from '../errors';
 
 import { getFreshSensorData, showChallengeAction } from './botProtection';
 import { getCommonHeaders } from './commonHeaders';
@@ -22,6 +21,7 @@ import { describeFailure, hideRequest, logFailure } from './logFailure';
 import { isOwnAddress, toReachableAddress } from './ownHosts';
 import { apiClient, dataApiClient } from './registry';
 import { getRequestPath } from './requestAddress';
+import { buildSessionEnded } from './sessionEnded';
 
 const sensorHeader = 'X-acf-sensor-data';
 const challengeHeader = 'akamai-bm-challenge-context';
@@ -89,8 +89,7 @@ function assertSameMember(request: MemberRequest): void {
   const { memberNumber } = request;
   const current = getMemberNumber();
   if (!memberNumber || current === memberNumber || (isReading(request) && !current)) return;
-  const errorMessage = t('sso.sessionEnded');
-  throw buildServiceError(errorMessage, { errorCode: '401', errorMessage });
+  throw buildSessionEnded();
 }
 
 /**

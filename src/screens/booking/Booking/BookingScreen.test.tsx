@@ -5,6 +5,7 @@ import * as signIn from '@/auth/session/signIn';
 import { Screens } from '@/navigation/screens';
 import { barclaysService } from '@/services/barclaysService';
 import { loyaltyService } from '@/services/loyaltyService';
+import type { MemberProfileResult } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import {
@@ -130,6 +131,34 @@ test('at the subscribers’ rate Book Now waits for both consents', async () => 
   expect(getBookNow()).toBeEnabled();
   await check(terms);
   expect(getBookNow()).toBeDisabled();
+});
+
+const changeProfile = (email: string, city: string) =>
+  act(async () =>
+    queryClient.setQueriesData<MemberProfileResult>(
+      { queryKey: [QueryKeys.GET_MEMBER_PROFILE] },
+      (profile) =>
+        profile && {
+          ...profile,
+          emails: [{ email }],
+          addresses: profile.addresses?.map((address) => ({ ...address, city })),
+        },
+    ),
+  );
+
+test('an open booking follows the profile, except in what was edited', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await waitFor(() => expect(getGuest()?.email).toBe('greta@guests.example'));
+  await changeProfile('oduya@guests.example', 'Tampa');
+  expect(getGuest()).toMatchObject({ email: 'oduya@guests.example', city: 'Tampa' });
+
+  await fireEventAsync.press(screen.getByTestId(BookingIds.guestInfoSummaryEditBtn));
+  await type('Address', '1 Pier Road');
+  await changeProfile('greta@guests.example', 'Miami');
+  expect(getGuest()).toMatchObject({ email: 'greta@guests.example', address: '1 Pier Road', city: 'Tampa' });
+  expect(getField('Email Address').props.value).toBe('greta@guests.example');
+  expect(getField('Address').props.value).toBe('1 Pier Road');
 });
 
 test('the state stays when the list of countries reports the same one again', async () => {

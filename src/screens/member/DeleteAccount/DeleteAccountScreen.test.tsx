@@ -95,6 +95,21 @@ test('whoever sends the request stays to read that it has arrived', async () => 
   await screen.findByText('Your Request Has Been Submitted');
 });
 
+test('a request without an answer may have arrived, and is not sent again by the next member', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await screen.findByDisplayValue('12 Orchard Road');
+  send.mockRejectedValueOnce(new Error('Network Error'));
+  await press(DeleteAccountIds.requestButton);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain('Your request may have arrived.');
+  await act(async () => logout());
+  await signInAs(company, 'pavel@guests.example');
+  await answerAlert('Retry');
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test('a request that is refused has failed; tried again, it arrives as the form then is, once', async () => {
   await signInAs(company, 'greta@guests.example');
   await open();

@@ -2,6 +2,7 @@ import { type BottomSheetModal, BottomSheetScrollView, type BottomSheetScrollVie
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { MemberLeftError } from '@/auth/session/asMember';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { FormFooter } from '@/components/FormScreen/FormFooter';
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
@@ -41,8 +42,9 @@ export function EditPreferenceModal(props: EditPreferenceModalProps) {
     setIsApplying(true);
     try {
       if ((await onApply()) !== false) close();
-    } catch {
-      showAlert(t('preferences.error.title'), t('preferences.error.message'));
+    } catch (failure) {
+      if (!(failure instanceof MemberLeftError))
+        showAlert(t('preferences.error.title'), t('preferences.error.message'));
     }
     setIsApplying(false);
   };

@@ -154,10 +154,8 @@ test('a consent is never recorded twice, not even when its answer gets lost', as
   await press(PreferencesIds.marketingSubscribeMarketingCheckboxOption);
   await trouble('lost');
   await apply();
-  await expectRefused();
-  await waitFor(() => expect(canApply()).toBe(true));
-  await apply();
   await expectClosed();
+  expect(showAlert).not.toHaveBeenCalled();
   await editMarketing();
   await press(PreferencesIds.marketingSubscribeMarketingCheckboxOption);
   await apply();

@@ -2,12 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 import { formColumn } from '@/components/FormScreen/formColumn';
-import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
-import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 import { theme } from '@/components/theme/theme';
 import { usePrivacyNoticeUrl } from '@/content/legal/useLegalUrls';
 import { useLocale } from '@/content/useLocale';
 
+import { AccountPending } from '../shared/AccountPending';
 import { PrivacyNotice } from '../shared/PrivacyNotice';
 import { BusinessTravel } from './businessTravel/BusinessTravel';
 import { EarningPreferences } from './earning/EarningPreferences';
@@ -26,7 +25,7 @@ export function PreferencesScreen() {
   if (!loaded) {
     return (
       <View style={styles.screen}>
-        {hasFailed ? <LoadTrouble onRetry={retry} title={t('preferences.title')} /> : <FullscreenLoadingSpinner />}
+        <AccountPending hasFailed={hasFailed} onRetry={retry} title={t('preferences.title')} />
       </View>
     );
   }

@@ -1,7 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { useReadMemberRecord } from '@/auth/member/useReadMemberRecord';
-import { useCredentials } from '@/auth/useCredentials';
+import { sendAsMember } from '@/auth/session/asMember';
+import { getMemberNumber } from '@/auth/session/session';
 import { assertAccepted } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult, UpdateMemberProfileRequest } from '@/services/member/types';
@@ -33,17 +34,28 @@ function applyChanges(record: MemberProfileResult, { preferences = [], aliases =
   };
 }
 
+/** Whether a record has all of it already. */
+const hasChanges = (record: MemberProfileResult, { preferences = [], aliases = [] }: Changes): boolean =>
+  preferences.every(({ preferenceRuleDetailCode: code, value }) => {
+    const stored = record.preferences?.find((row) => row.preferenceRuleDetailCode === code);
+    return (stored?.value ?? '') === value;
+  }) &&
+  aliases.every(({ method, typeCode, partnerProgramCode, alias }) => {
+    const stored = record.aliases?.find((own) => own.typeCode === typeCode);
+    return method === 'delete' ? !stored : stored?.partnerProgramCode === partnerProgramCode && stored?.alias === alias;
+  });
+
 /**
  * Writes choices into the member's record, and nothing else. All that shows the record has the new choices as soon as
  * they are accepted. A refusal is a failure, whatever its status.
  */
 export function useUpdateMemberPreferences() {
   const queryClient = useQueryClient();
-  const memberIdentifier = useCredentials().user?.membership_number ?? '';
   const readRecord = useReadMemberRecord();
 
   const update = async ({ getChanges, language }: Update) => {
-    const changes = getChanges(await readRecord());
+    const memberIdentifier = getMemberNumber() ?? '';
+    const changes = getChanges(await readRecord(memberIdentifier));
     if (!changes.preferences?.length && !changes.aliases?.length) return;
     const request: UpdateMemberProfileRequest = {
       memberIdentifier,
@@ -54,7 +66,11 @@ export function useUpdateMemberPreferences() {
       updatePreferences: Boolean(changes.preferences?.length),
       ...changes,
     };
-    assertAccepted(await loyaltyService.updateMemberPreferences(request, language));
+    await sendAsMember(
+      memberIdentifier,
+      async () => assertAccepted(await loyaltyService.updateMemberPreferences(request, language)),
+      async () => hasChanges(await readRecord(memberIdentifier), changes),
+    );
     await queryClient.cancelQueries(profiles); // an answer from before would bring the old choices back
     queryClient.setQueriesData<MemberProfileResult>(profiles, (old) => old && applyChanges(old, changes));
   };

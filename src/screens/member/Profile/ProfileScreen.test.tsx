@@ -1,6 +1,6 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -16,7 +16,7 @@ import { signInAs } from '../../../../jest/signInAs';
 import { ProfileIds } from './ProfileIds';
 import { ProfileScreen } from './ProfileScreen';
 
-const mockFetchToken = jest.fn<Promise<string | null>, []>();
+const mockFetchToken = jest.fn<Promise<string | null>, [((failure: unknown) => void)?]>();
 jest.mock('@/auth/phoneVerification/useFetchMFAToken', () => ({
   useFetchMFAToken: () => ({ fetchMFAToken: mockFetchToken }),
 }));
@@ -145,12 +145,32 @@ test('when only the number could be saved, the rest and the leave for text messa
   await waitFor(() => expect(canSave()).toBe(false));
 });
 
-test('when the answer to a code gets lost, the leave for text messages still follows', async () => {
+const loseAnswer = (operation: string) =>
+  company.request('/mock/trouble', {
+    method: 'POST',
+    body: JSON.stringify({ path: `/ZORServices/loyalty/${operation}`, kind: 'lost', times: 1 }),
+  });
+
+test('what was saved without an answer is not told as a failure', async () => {
+  await open();
+  await type('City', 'Tampa');
+  await type('Phone Number', '4075550199');
+  await save();
+  await loseAnswer('V3/member/validateOtp');
+  await loseAnswer('V4/member/update');
+  await enterCode('123456');
+  expect(await readAlert()).toBe('Success: The profile and the phone number were updated successfully.');
+  const { addresses, phones } = await readRecord();
+  expect([addresses?.[0]?.city, phones?.[0]?.phoneNumber]).toEqual(['Tampa', '+14075550199']);
+});
+
+test('when nobody can say what became of a code, the leave for text messages still follows', async () => {
   await open();
   await type('Phone Number', '4075550199');
   await save();
-  const trouble = { path: '/ZORServices/loyalty/V3/member/validateOtp', kind: 'lost', times: 1 };
-  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await screen.findByLabelText('Enter 6-digit code Input');
+  await loseAnswer('V3/member/validateOtp');
+  getProfile.mockRejectedValueOnce(new Error('down')).mockRejectedValueOnce(new Error('down'));
   await enterCode('123456');
   expect(await readAlert()).toBe('Error: Failed to update profile. Please try again.');
   await save();
@@ -183,6 +203,27 @@ test('who gives up while proving a number is told nothing, and nothing is sent',
   await waitFor(() => expect(canSave()).toBe(true));
   expect(showAlert).not.toHaveBeenCalled();
   expect(update).not.toHaveBeenCalled();
+});
+
+test('who can’t prove a number because of a failure reads of it', async () => {
+  await open();
+  await type('Phone Number', '4075550199');
+  mockFetchToken.mockImplementationOnce(async (onFailure) => {
+    onFailure?.(new Error('No token'));
+    return null;
+  });
+  await save();
+  expect(await readAlert()).toBe('Error: Failed to update profile. Please try again.');
+  expect(canSave()).toBe(true);
+});
+
+test('whose session ends reads of it, and finds the profile again after the next sign-in', async () => {
+  await open();
+  await act(async () => clearSession());
+  expect(screen.getByText('Your session has ended. Please sign in again.')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Sign In' })).toBeTruthy();
+  await signInAs(company, 'greta@guests.example');
+  expect(await screen.findByTestId(ProfileIds.saveButton)).toBeTruthy();
 });
 
 test('a profile that is renewed brings state and flag of another country, and keeps what was typed as a whole', async () => {

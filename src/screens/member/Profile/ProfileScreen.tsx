@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
-import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
+import { AccountPending } from '../shared/AccountPending';
 import { useAccountMember } from '../shared/useAccountMember';
 import { ProfileEditor } from './ProfileEditor';
 
@@ -14,9 +13,11 @@ export function ProfileScreen() {
   const { member, hasFailed, retry } = useAccountMember();
   return (
     <View style={styles.screen}>
-      {member && <ProfileEditor member={member} />}
-      {!member && hasFailed && <LoadTrouble onRetry={retry} title={t('profile.title')} />}
-      {!member && !hasFailed && <FullscreenLoadingSpinner />}
+      {member ? (
+        <ProfileEditor member={member} />
+      ) : (
+        <AccountPending hasFailed={hasFailed} onRetry={retry} title={t('profile.title')} />
+      )}
     </View>
   );
 }

@@ -109,6 +109,18 @@ test.each([
   await settle();
 });
 
+test('a hotel that hangs does not hide the others', async () => {
+  const { getPropertySearch } = bookingService;
+  jest
+    .spyOn(bookingService, 'getPropertySearch')
+    .mockImplementation(getPropertySearch)
+    .mockReturnValueOnce(new Promise(() => undefined));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  expect(await screen.findByText('3 Hotels', {}, { timeout: 4000 })).toBeOnTheScreen();
+  await settle();
+});
+
 test('a hotel that could not be loaded joins the others when the wishlist is opened again', async () => {
   const { getPropertySearch } = bookingService;
   const search = jest.spyOn(bookingService, 'getPropertySearch').mockRejectedValueOnce(new Error('no'));

@@ -1,8 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
+import { useAuthState } from '@/auth/useAuthState';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
+import { SessionEnded } from '@/components/NoConnection/SessionEnded';
 import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
@@ -20,7 +22,15 @@ import { useMyActivityScreen } from './useMyActivityScreen';
 export function MyActivityScreen() {
   const { t } = useLocale();
   const gutter = useGutter();
+  const { isAuthenticated } = useAuthState();
   const { listItems, isLoading, isEmpty, hasFailed, retry, filters } = useMyActivityScreen();
+  if (!isAuthenticated) {
+    return (
+      <View style={styles.screen}>
+        <SessionEnded title={t('activity.title')} />
+      </View>
+    );
+  }
   if (isLoading) return <FullscreenLoadingSpinner />;
   const canPlan = isEmpty && !hasFailed;
   return (

@@ -1,9 +1,10 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { getMemberPromotionsQuery } from '@/auth/member/useGetMemberPromotions';
+import { MemberLeftError, sendAsMember } from '@/auth/session/asMember';
 import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
-import { getFailureBody, getRefusal, getZorServiceErrorMessage } from '@/services/errors';
+import { getFailureBody, getZorServiceErrorMessage } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getZorErrorCode, ZorPromotionRegisterErrorCode } from '@/services/member/promotionRegistration';
 import type { MemberPromotion, PromotionRegistration } from '@/services/member/types';
@@ -16,16 +17,6 @@ const TEXTS = 'offerDetail.registration';
 async function isRegistered(queryClient: QueryClient, { memberIdentifier, promotionCode }: PromotionRegistration) {
   const query = { ...getMemberPromotionsQuery(memberIdentifier), ...failOffline, staleTime: 0 };
   return findPromotion(await queryClient.fetchQuery(query), promotionCode)?.registered === true;
-}
-
-/** When only the answer was lost, the member is in all the same: the promotions tell. */
-async function register(queryClient: QueryClient, registration: PromotionRegistration): Promise<void> {
-  try {
-    await loyaltyService.registerMemberPromotion(registration);
-  } catch (failure) {
-    const isRefused = getRefusal(failure) !== undefined;
-    if (isRefused || !(await isRegistered(queryClient, registration).catch(() => false))) throw failure;
-  }
 }
 
 /**
@@ -53,13 +44,19 @@ export function useRegisterMemberPromotion() {
     showErrorToast(reason ?? t(`${TEXTS}.errorMessage`), undefined, t(`${TEXTS}.errorTitle`));
 
   const { mutate, isPending } = useMutation({
-    mutationFn: (registration: PromotionRegistration) => register(queryClient, registration),
+    mutationFn: (registration: PromotionRegistration) =>
+      sendAsMember(
+        registration.memberIdentifier,
+        () => loyaltyService.registerMemberPromotion(registration),
+        () => isRegistered(queryClient, registration),
+      ),
     onMutate: resetToast, // the last refusal would seem to be this one's
     onSuccess: (_answer, registration) => {
       markRegistered(queryClient, registration);
       showSuccessToast(t(`${TEXTS}.success`));
     },
     onError: (failure, registration) => {
+      if (failure instanceof MemberLeftError) return;
       sayRefusal(getZorServiceErrorMessage(getFailureBody(failure)));
       const isRegisteredAlready = getZorErrorCode(failure) === ZorPromotionRegisterErrorCode.AlreadyRegistered;
       if (isRegisteredAlready) markRegistered(queryClient, registration);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import type { EarlierOrder } from '@/booking/confirming/earlierOrder';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToStayLookup, resetNavigationToStaysTab } from '@/navigation/resets';
@@ -37,11 +38,12 @@ export function useSecondTry() {
     dispatch(endChoice());
   };
 
-  const ask = ({ bookedNumbers, isSame, hasOtherDetails, closeBooked }: EarlierOrder, send: () => void) => {
+  const ask = (earlier: EarlierOrder, isWaiting: () => boolean, send: () => void) => {
+    const { bookedNumbers, isSame, hasOtherDetails, closeBooked } = earlier;
     const [number, ...others] = bookedNumbers;
     const note = hasOtherDetails ? `\n\n${t(`${TEXTS}.firstDetailsMessage`)}` : '';
     // A link may take the screen's place while the question stands there.
-    const bookNow = { text: t('book.booking.bookNow'), onPress: () => navigation.isFocused() && send() };
+    const bookNow = { text: t('book.booking.bookNow'), onPress: () => isWaiting() && send() };
     if (number) {
       closeBooked();
       const text = others.length > 0 ? 'bookedRoomsMessage' : 'bookedMessage';
@@ -62,13 +64,15 @@ export function useSecondTry() {
     askFirst: async (lookUp: Promise<EarlierOrder | undefined>, send: () => void) => {
       if (isRunning.current) return;
       isRunning.current = true;
+      const memberNumber = getMemberNumber();
+      const isWaiting = () => navigation.isFocused() && !hasMemberLeft(memberNumber);
       setIsLookingUp(true);
       const earlier = await lookUp;
       isRunning.current = false;
       setIsLookingUp(false);
       // Whoever has left the screen in the meantime is asked at the next press.
-      if (!navigation.isFocused()) return;
-      if (earlier) ask(earlier, send);
+      if (!isWaiting()) return;
+      if (earlier) ask(earlier, isWaiting, send);
       else send();
     },
   };

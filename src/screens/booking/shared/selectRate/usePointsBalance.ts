@@ -2,6 +2,7 @@ import { createRoomsAndRatesButtonClickEvent } from '@/analytics/events/roomsEve
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 import { reloadPointsBalance } from '@/auth/member/reloadPointsBalance';
+import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import { formatPointsString } from '@/content/money/formatPointsString';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -50,7 +51,9 @@ export function usePointsBalance() {
   /** False once the guest has been told why not. Before a member reads of too few points, they are counted anew. */
   const canPay = async (required: number, retry: () => void): Promise<boolean> => {
     if (selectAvailablePoints(store.getState()) >= required) return true;
+    const memberNumber = getMemberNumber();
     const available = await reloadPointsBalance();
+    if (hasMemberLeft(memberNumber)) return false;
     if (available === undefined) sayUnknown(retry);
     else if (available < required) sayInsufficient(required, available);
     return available !== undefined && available >= required;

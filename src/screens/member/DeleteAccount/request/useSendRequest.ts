@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import {
@@ -5,10 +6,13 @@ import {
   createDeleteAccountFormSubmitEvent,
 } from '@/analytics/events/deleteAccountEvents';
 import { dispatchEvent } from '@/analytics/useAnalytics';
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
+import { getMemberNumber } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
 import { isProdEnvironment } from '@/services/environments/environments';
+import { isAnswerLost } from '@/services/http/isAnswerLost';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironment } from '@/store/slices/appSlice';
 
@@ -16,10 +20,15 @@ import type { RequestForm } from './requestForm';
 import { buildRequestMessage } from './requestMessage';
 import { useDeleteAccount } from './useDeleteAccount';
 
-function tellFailure(failure: unknown, t: Translate, retry: () => void): void {
+const TEXTS = 'account.deleteAccountScreen';
+
+function tellFailure(failure: unknown, isLost: boolean, t: Translate, retry: () => void): void {
   const message = failure instanceof Error ? failure.message : String(failure);
   dispatchEvent(createDeleteAccountFormSubmitErrorEvent(message));
-  showAlert(t('account.deleteAccountScreen.errorAlert'), undefined, [
+  const [title, text] = isLost
+    ? [t(`${TEXTS}.lostAnswer.title`), t(`${TEXTS}.lostAnswer.message`)]
+    : [t(`${TEXTS}.errorAlert`)];
+  showAlert(title, text, [
     { text: t('common.retry'), onPress: retry },
     { text: t('common.cancel'), style: 'cancel' },
   ]);
@@ -33,15 +42,20 @@ export function useSendRequest(getValues: () => RequestForm, onSuccess?: () => v
   useLeavingGuard(isLoading);
   const isSending = useRef(false); // a second press may come before the next render
 
-  const send = () => {
+  const send = (memberNumber: string | undefined) => {
     if (isSending.current) return;
     isSending.current = true;
     dispatchEvent(createDeleteAccountFormSubmitEvent());
+    const canLeave = onlineManager.isOnline();
     const fail = (failure: unknown) => {
       isSending.current = false;
-      tellFailure(failure, t, send);
+      if (failure instanceof MemberLeftError) return;
+      tellFailure(failure, canLeave && isAnswerLost(failure), t, () => send(memberNumber));
     };
-    deleteAccountAsync(buildRequestMessage(getValues(), t, isProduction)).then(() => onSuccess?.(), fail);
+    asMember(memberNumber, () => deleteAccountAsync(buildRequestMessage(getValues(), t, isProduction))).then(
+      () => onSuccess?.(),
+      fail,
+    );
   };
-  return { send, isLoading };
+  return { send: () => send(getMemberNumber()), isLoading };
 }

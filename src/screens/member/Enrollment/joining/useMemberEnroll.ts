@@ -1,5 +1,4 @@
 import { onlineManager, useMutation } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 
 import { theme } from '@/components/theme/theme';
 import { useErrorToast } from '@/components/toast/useErrorToast';
@@ -7,6 +6,7 @@ import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import type { MemberEnrollRequest, MemberEnrollResponse } from '@/services/enrollment/types';
 import { enrollmentService } from '@/services/enrollmentService';
 import { assertAccepted, getRefusal } from '@/services/errors';
+import { isAnswerLost } from '@/services/http/isAnswerLost';
 
 interface EnrollOrder {
   language: string;
@@ -18,10 +18,6 @@ const barHeight = PRIMARY_BUTTON_HEIGHT + 44 + 2 * theme.spacing.xl;
 
 /** The account for which an order got no answer: it may have been made. Outlives the screen, not the app. */
 let unansweredFor: string | undefined;
-
-/** Also when a gateway has spoken in the service's place. */
-const isAnswerLost = (failure: unknown): boolean =>
-  getRefusal(failure) === undefined && !(isAxiosError(failure) && failure.response && failure.response.status < 500);
 
 /** Gives nothing when the service refuses an account that the last order seems to have made. */
 async function enroll({ language, body }: EnrollOrder): Promise<MemberEnrollResponse | null> {

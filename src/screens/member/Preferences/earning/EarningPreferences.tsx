@@ -1,6 +1,7 @@
 import { createEarningPreferencesApplyEvent } from '@/analytics/events/preferencesEvents';
 import { dispatchEvent } from '@/analytics/useAnalytics';
 import type { MemberProfile } from '@/auth/member/memberProfile';
+import { MemberLeftError } from '@/auth/session/asMember';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useLocale } from '@/content/useLocale';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -33,8 +34,8 @@ export function EarningPreferences({ member }: { member: MemberProfile }) {
         },
       });
       dispatchEvent(createEarningPreferencesApplyEvent({ earningPreferences: sheet.choices.earningType }));
-    } catch {
-      showAlert(t(`${TEXTS}.errorTitle`), t(`${TEXTS}.errorMessage`));
+    } catch (failure) {
+      if (!(failure instanceof MemberLeftError)) showAlert(t(`${TEXTS}.errorTitle`), t(`${TEXTS}.errorMessage`));
     }
   };
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { createLanguageSelectionEvent } from '@/analytics/events/preferencesEvents';
 import { dispatchEvent } from '@/analytics/useAnalytics';
 import type { MemberProfile } from '@/auth/member/memberProfile';
+import { MemberLeftError } from '@/auth/session/asMember';
 import { useAemLanguageOptions } from '@/content/languageOptions';
 import { resolveStoredLanguagePreference } from '@/content/resolveStoredLanguagePreference';
 import { useLocale } from '@/content/useLocale';
@@ -44,8 +45,9 @@ export function useLanguagePreference(member: MemberProfile) {
       });
       dispatch(chooseLanguage(chosen));
       dispatchEvent(createLanguageSelectionEvent({ preferredLanguage: chosen }));
-    } catch {
-      showAlert(t('preferences.error.title'), t('preferences.error.message'));
+    } catch (failure) {
+      if (!(failure instanceof MemberLeftError))
+        showAlert(t('preferences.error.title'), t('preferences.error.message'));
     }
     setPending(undefined);
   };

@@ -1,13 +1,16 @@
 import type { MemberProfile } from '@/auth/member/memberProfile';
-import type { GetProfileUpdate } from '@/auth/member/useUpdateMemberProfile';
+import type { ProfileUpdate } from '@/auth/member/useUpdateMemberProfile';
 import { checkPhoneCode, sendPhoneCode } from '@/auth/phoneVerification/phoneCodes';
+import { asMember, sendAsMember } from '@/auth/session/asMember';
 import { getRefusal } from '@/services/errors';
 import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
 import type { UpdateMemberProfileRequest } from '@/services/member/types';
 import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 import { store } from '@/store/store';
 
+import { toE164 } from '../../shared/phone/phoneFields';
 import type { PhoneChangeData, SaveOrder } from '../form/buildSavePayload';
+import { toProfileForm } from '../form/profileForm';
 
 export type ProfileSaveState =
   | 'idle'
@@ -23,11 +26,11 @@ interface SaveTools {
   oktaIdentifier: string;
   setState: (state: ProfileSaveState) => void;
   /** Both give nothing when the member gives up. */
-  fetchMFAToken: () => Promise<string | null>;
+  fetchMFAToken: (onFailure: (failure: unknown) => void) => Promise<string | null>;
   askForCode: () => Promise<string | undefined>;
   readProfile: () => Promise<MemberProfile>;
   /** Gives what was sent. */
-  updateProfile: (getUpdate: GetProfileUpdate) => Promise<UpdateMemberProfileRequest>;
+  updateProfile: (update: ProfileUpdate) => Promise<UpdateMemberProfileRequest>;
 }
 
 /** Of the profile that the screen shows, or of one that has come since. */
@@ -39,12 +42,25 @@ export interface SaveOutcome {
   failure?: unknown;
 }
 
+/** Nothing when the member gives up. */
+const proveMember = ({ fetchMFAToken }: SaveTools) =>
+  new Promise<string | null>((resolve, reject) => {
+    void fetchMFAToken(reject).then(resolve);
+  });
+
+const hasPhone = (profile: MemberProfile, { phoneNumber, typeCode }: PhoneChangeData): boolean =>
+  toE164(toProfileForm(profile)) === phoneNumber && profile.firstPhone?.typeCode === typeCode;
+
 /** Stores the number if the code is right. What must follow is remembered first: answers get lost, and apps are closed. */
-async function storePhone(request: ValidateOtpRequest, mustOptOut: boolean): Promise<void> {
+async function storePhone(
+  request: ValidateOtpRequest,
+  mustOptOut: boolean,
+  isStored: () => Promise<boolean>,
+): Promise<void> {
   const { phoneToOptOut } = store.getState().loyalty;
   if (mustOptOut) store.dispatch(setPhoneToOptOut(request.phoneNumber));
   try {
-    await checkPhoneCode(request);
+    await sendAsMember(request.memberIdentifier, () => checkPhoneCode(request), isStored);
   } catch (failure) {
     if (getRefusal(failure) !== undefined) store.dispatch(setPhoneToOptOut(phoneToOptOut));
     throw failure;
@@ -60,23 +76,24 @@ async function changePhone(
   buildOrder: BuildSaveOrder,
   tools: SaveTools,
 ): Promise<SaveOrder | undefined> {
+  const { memberIdentifier, oktaIdentifier } = tools;
   tools.setState('fetching_mfa');
-  const mfaToken = await tools.fetchMFAToken();
+  const mfaToken = await asMember(memberIdentifier, () => proveMember(tools));
   if (!mfaToken) return undefined;
 
   tools.setState('sending_otp');
   const order = buildOrder(await tools.readProfile());
   const phone = order.phoneChangeData ?? typed;
-  const oobCode = await sendPhoneCode(phone.phoneNumber, 'sms', mfaToken);
+  const oobCode = await asMember(memberIdentifier, () => sendPhoneCode(phone.phoneNumber, 'sms', mfaToken));
 
   tools.setState('awaiting_otp');
-  const bindingCode = await tools.askForCode();
+  const bindingCode = await asMember(memberIdentifier, tools.askForCode);
   if (!bindingCode) return undefined;
 
   tools.setState('validating_otp');
-  const { memberIdentifier, oktaIdentifier } = tools;
   const proof = { oobCode, bindingCode, mfaToken, flow: 'updateMfa', memberIdentifier, oktaIdentifier } as const;
-  await storePhone({ ...proof, ...phone }, order.payload.updatePreferences);
+  const isStored = async () => hasPhone(await tools.readProfile(), phone);
+  await storePhone({ ...proof, ...phone }, order.payload.updatePreferences, isStored);
   return order;
 }
 
@@ -92,7 +109,11 @@ export async function runSave(buildOrder: BuildSaveOrder, tools: SaveTools): Pro
       if (!order?.hasProfileChanges) return outcome;
     }
     tools.setState('updating_profile');
-    const { updatePreferences } = await tools.updateProfile((latest) => buildOrder(latest).payload);
+    const { updatePreferences } = await tools.updateProfile({
+      memberNumber: tools.memberIdentifier,
+      getRequest: (latest) => buildOrder(latest).payload,
+      isDone: (latest) => !buildOrder(latest).hasProfileChanges,
+    });
     outcome.isProfileSaved = true;
     if (updatePreferences) store.dispatch(setPhoneToOptOut(''));
   } catch (failure) {

@@ -6,7 +6,9 @@ import { parseMemberProfile } from '@/auth/member/memberProfile';
 import { useReadMemberRecord } from '@/auth/member/useReadMemberRecord';
 import { useUpdateMemberProfile } from '@/auth/member/useUpdateMemberProfile';
 import { useFetchMFAToken } from '@/auth/phoneVerification/useFetchMFAToken';
+import { MemberLeftError } from '@/auth/session/asMember';
 import type { Translate } from '@/content/useLocale';
+import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
 import { getRefusal } from '@/services/errors';
 import { QueryKeys } from '@/store/queryKeys';
@@ -61,20 +63,26 @@ export function useProfileSaveOrchestrator({ user, t }: { user: IdentityClaims |
   const readRecord = useReadMemberRecord();
   const queryClient = useQueryClient();
 
+  const showLoader = state === 'sending_otp' || state === 'validating_otp' || state === 'updating_profile';
+  useLeavingGuard(showLoader);
+
+  /** Nothing when the member has left meanwhile. */
   const executeSave = async (buildOrder: BuildSaveOrder): Promise<SaveOutcome | undefined> => {
     if (isRunning.current) return undefined;
     isRunning.current = true;
+    const memberIdentifier = user?.membership_number ?? '';
     const outcome = await runSave(buildOrder, {
-      memberIdentifier: user?.membership_number ?? '',
+      memberIdentifier,
       oktaIdentifier: user?.sub ?? '',
       setState,
       fetchMFAToken,
       askForCode,
-      readProfile: async () => parseMemberProfile(await readRecord()),
+      readProfile: async () => parseMemberProfile(await readRecord(memberIdentifier)),
       updateProfile: updateProfileAsync,
     });
     isRunning.current = false;
     setState('idle');
+    if (outcome.failure instanceof MemberLeftError) return undefined;
     // A failed request may have been carried out all the same.
     const isUnsure = outcome.failure !== undefined || (outcome.isPhoneSaved && !outcome.isProfileSaved);
     if (isUnsure) void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
@@ -84,7 +92,7 @@ export function useProfileSaveOrchestrator({ user, t }: { user: IdentityClaims |
 
   return {
     executeSave,
-    showLoader: state === 'sending_otp' || state === 'validating_otp' || state === 'updating_profile',
+    showLoader,
     isBusy: state !== 'idle',
     ...sheet,
   };

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 
+import { asMember } from '@/auth/session/asMember';
 import { isRecoverableConfirmReservationError, isRefused } from '@/booking/confirming/lostBooking';
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
@@ -99,9 +100,12 @@ async function send(request: ModifyReservationRequest, change: string, id: strin
 }
 
 /** Changes a stay once, however often it is sent. Fails only when the stay is as it was, or when nobody can know. */
-export async function changeStay(request: ModifyReservationRequest): Promise<ModifyReservationResponse> {
+export async function changeStay(
+  request: ModifyReservationRequest,
+  memberNumber?: string,
+): Promise<ModifyReservationResponse> {
   const change = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
-  const earlier = lostChanges.has(change) ? await findChange(request) : undefined;
+  const earlier = lostChanges.has(change) ? await asMember(memberNumber, () => findChange(request)) : undefined;
   // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
   const id = (earlier !== 'unchanged' && lostChanges.get(change)) || makeUuid();
   const answer = typeof earlier === 'object' ? earlier : await send(request, change, id);

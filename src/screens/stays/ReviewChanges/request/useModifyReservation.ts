@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { useInvalidateReservations } from '@/booking/stays/useInvalidateReservations';
 import { useLocale } from '@/content/useLocale';
@@ -63,7 +64,8 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
   };
 
   const { mutate, isPending } = useMutation({
-    mutationFn: ({ request }: SentChange) => changeStay(request),
+    mutationFn: ({ request, memberNumber }: SentChange) =>
+      asMember(memberNumber, () => changeStay(request, memberNumber)),
     // From here on the stay has changed: no failure may tell the guest otherwise.
     onSuccess: (response, change) => {
       try {
@@ -73,6 +75,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
       }
     },
     onError: async (failure, { request }) => {
+      if (failure instanceof MemberLeftError) return;
       // The stay may have been canceled elsewhere, or the room sold: whoever goes back sees how things are now.
       const refresh = invalidateReservationsRequests();
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });

@@ -1,6 +1,8 @@
 import { onlineManager, type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
+import { asMember, MemberLeftError } from '@/auth/session/asMember';
+import { getMemberNumber } from '@/auth/session/session';
 import { useCredentials } from '@/auth/useCredentials';
 import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
 import { renewLostOrders } from '@/booking/confirming/orders';
@@ -74,7 +76,7 @@ export function useCancelReservation(
 
   const { mutate, isPending } = useMutation({
     mutationKey,
-    mutationFn: (request: CancelReservationRequest) => cancel(request, queryClient),
+    mutationFn: (request: CancelReservationRequest) => asMember(getMemberNumber(), () => cancel(request, queryClient)),
     onSuccess: (response, request) => {
       renewLostOrders(request);
       applyOptimisticCancellation(queryClient, request, response, user?.membership_number);
@@ -85,6 +87,7 @@ export function useCancelReservation(
       onSuccess(response);
     },
     onError: (failure) => {
+      if (failure instanceof MemberLeftError) return;
       refresh();
       onError?.(getMessage(failure, t));
     },
