@@ -130,6 +130,8 @@ test('when only the number could be saved, the rest and the leave for text messa
   expect(await readAlert()).toBe(
     'Error: The phone number was updated successfully.\n\nThis email address is already in use.',
   );
+  await save();
+  expect(await readAlert()).toBe('Error: This email address is already in use.');
   await cleanupAsync();
   queryClient.clear();
 
