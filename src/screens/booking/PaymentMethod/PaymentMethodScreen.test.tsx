@@ -7,6 +7,7 @@ import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { webPage } from '../../../../jest/FakeWebView';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
@@ -18,12 +19,7 @@ jest.mock('@/platform/webView/WebView', () => ({
 }));
 
 const company = connectToCompany();
-const makeTrouble = (trouble: object) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: '/ZORServices/loyalty/V4/member/mycheckWidgetToken', ...trouble }),
-  });
+const path = '/ZORServices/loyalty/V4/member/mycheckWidgetToken';
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const getAddress = () => (webPage.props?.source as { uri: string } | undefined)?.uri;
 const say = (type: string, payload: unknown) =>
@@ -50,7 +46,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   jest.useRealTimers();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await act(() => logout());
   queryClient.clear();
 });
@@ -82,18 +78,18 @@ test('a company’s account and the number of its order are there after coming b
 });
 
 test("the account never shows a member nobody's wallet, in which a card would be lost", async () => {
-  await makeTrouble({ kind: 'httpError' });
+  await makeTrouble(company, { path, kind: 'httpError' });
   await open(false);
   await wait(10_000);
   expect(screen.getByText("Your cards couldn't be loaded")).toBeOnTheScreen();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await fireEventAsync.press(screen.getByText('Retry'));
   await wait(100);
   expect(getAddress()).toContain('refresh_token=wallet-');
 });
 
 test('who pays may type a card after a few seconds, and a late token leaves it alone', async () => {
-  await makeTrouble({ kind: 'slow', delayMs: 20_000 });
+  await makeTrouble(company, { path, kind: 'slow', delayMs: 20_000 });
   await open(true);
   await wait(4000);
   expect(getAddress()).toBeUndefined();

@@ -12,6 +12,7 @@ import { selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { Providers } from '../../../../jest/renderComponent';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
@@ -131,8 +132,7 @@ test('without an answer the app’s own words say that it did not work', async (
 test('a registration is told as one, even when its answer was lost', async () => {
   await open('CITY-BREAK', 'greta');
   await waitForLabel('Register');
-  const trouble = { path: registerPromotionEndpoint, kind: 'lost', times: 1 };
-  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await makeTrouble(company, { path: registerPromotionEndpoint, kind: 'lost', times: 1 });
   await press();
   await waitForLabel('Book Now');
   expect(getToastMessage()).toBe('Registered successfully');

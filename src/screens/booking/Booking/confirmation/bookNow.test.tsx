@@ -22,6 +22,7 @@ import { store } from '@/store/store';
 import type { SelectedRate } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { stopClock } from '../../../../../jest/stopClock';
@@ -33,12 +34,7 @@ import { useBookNow } from './useBookNow';
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
-const path = '/TQRServices/services/booking/confirmReservation';
-async function makeTrouble(kind: string, details: object = {}) {
-  const headers = { 'Content-Type': 'application/json' };
-  const body = JSON.stringify({ path, kind, times: 1, ...details });
-  await company.request('/mock/trouble', { method: 'POST', headers, body });
-}
+const order = { path: '/TQRServices/services/booking/confirmReservation', times: 1 };
 
 function Booking() {
   const bookNow = useBookNow(useIsInstantHoldSelected());
@@ -142,13 +138,13 @@ test('a hold that failed says why, and one whose answer was lost that it may be 
   await chooseRoom(company, 1, 'SMO1');
   await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
   const reason = 'The price of this room has changed. Please choose it again.';
-  await makeTrouble('httpError', { status: 400, body: { errmsg: reason } });
+  await makeTrouble(company, { ...order, kind: 'httpError', status: 400, body: { errmsg: reason } });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe(reason));
-  await makeTrouble('httpError');
+  await makeTrouble(company, { ...order, kind: 'httpError' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We couldn't place your hold/));
-  await makeTrouble('lost');
+  await makeTrouble(company, { ...order, kind: 'lost' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer, so your room may be held/));
   press('Book Now');
@@ -172,11 +168,11 @@ test.each([
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {
   const rooms = [QueryKeys.GET_DETAIL_RETRIEVE, { hotelCode: '59234' }] as const;
   queryClient.setQueryData(rooms, []);
-  await makeTrouble('httpError');
+  await makeTrouble(company, { ...order, kind: 'httpError' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe('An unknown error has occurred'));
   expect(queryClient.getQueryState(rooms)).toMatchObject({ isInvalidated: true }); // the price may have changed
-  await makeTrouble('lost');
+  await makeTrouble(company, { ...order, kind: 'lost' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
   expect(showAlert).not.toHaveBeenCalled();
