@@ -151,7 +151,7 @@ function changeMemberAt(place: number, isAnswerLost: boolean) {
     void task.finally(() => (rest.isDue = false));
     while (rest.isDue || Date.now() - lastAt < 100) await act(() => sleep(20)); // oxlint-disable-line no-await-in-loop
     http.defaults.adapter = ask;
-    return arrival && { arrival, later: JSON.stringify(later) };
+    return arrival === undefined ? undefined : { arrival, later: JSON.stringify(later) };
   };
 }
 
