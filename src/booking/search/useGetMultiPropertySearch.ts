@@ -63,6 +63,8 @@ export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused
   const found = search.data ? readProperties(search.data) : noProperties;
   const isCut = request !== undefined && location !== undefined && isOutsideUS(location);
   return {
+    /** In the unit of the device's region, once the place is known. */
+    radius: request && Number(request.radius),
     properties: isCut ? keepWithin(found, Number(request.radius)) : found,
     isLoading: isPaused || search.isLoading || (lookup.isLoading && !lookup.failureReason),
     /** Of the search, or of finding the place: without a place there is nothing to search around. */

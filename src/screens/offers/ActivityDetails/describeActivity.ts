@@ -2,7 +2,7 @@ import { removeEditingCharacters } from '@/components/richText/plainText';
 import { getDateFormatForLocale, isDayFirstLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { formatAmountToFixed } from '@/content/money/formatBookingCurrency';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { asText } from '@/content/records';
 import type { Translate } from '@/content/useLocale';
 import type { MemberActivityItem } from '@/navigation/offerParams';
@@ -41,8 +41,8 @@ export function describeActivity({ date, points, transaction }: MemberActivityIt
       .filter(({ earn }) => isInPoints(earn))
       .map((posting) => ({
         label: namePosting(posting, t),
-        value: `${formatZandoroPoints(posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
+        value: `${formatPointsString(language, posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
       })),
-    total: formatZandoroPoints(points),
+    total: formatPointsString(language, points),
   };
 }

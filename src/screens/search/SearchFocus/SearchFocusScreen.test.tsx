@@ -99,6 +99,14 @@ test('a place is offered from the third letter on, for just what is typed, and l
   expect(getRoutes()).toEqual([Screens.Tabs]);
 });
 
+test('a Chinese name is whole with two characters', async () => {
+  await openSearch();
+  await type('北');
+  expect(screen.queryAllByRole('header')).toEqual([]);
+  await type('北京');
+  expect(await screen.findByRole('button', { name: 'Beijing, China' })).toBeOnTheScreen();
+});
+
 test('a screen that asked for a place gets the guest back', async () => {
   await openSearch({ resetToBookOnSelect: false });
   await type('Lisbon');

@@ -14,6 +14,7 @@ import { type FoundHotels, useFoundHotels } from './hotels/useFoundHotels';
 import { Results } from './Results';
 import { ResultsLoader } from './ResultsLoader';
 import { EmptySearchResults } from './trouble/EmptySearchResults';
+import { isWorthWidening } from './trouble/resultsView';
 import { useResultsRoute } from './useResultsRoute';
 import { useSearchResultsScreen } from './useSearchResultsScreen';
 
@@ -45,7 +46,7 @@ function HotelsFound({ hotels, distance }: { hotels: FoundHotels; distance: Dist
         searchBoxRef={searchBox}
         handleFilterPress={() => filterSheet.current?.present()}
         hasAnyZRParticipant={results.hasAnyZRParticipant}
-        isFilterDisabled={previousAllProperties.length === 0}
+        isFilterDisabled={previousAllProperties.length === 0 && !isWorthWidening(view)}
       />
       {view === 'loading' && <ResultsLoader isListView={results.listView} />}
       {view === 'results' && <Results remedies={remedies} results={results} />}
@@ -56,6 +57,7 @@ function HotelsFound({ hotels, distance }: { hotels: FoundHotels; distance: Dist
         onClearAll={results.clearFilters}
         properties={previousAllProperties}
         ref={filterSheet}
+        searchedRadius={search.radius}
       />
     </View>
   );
