@@ -12,9 +12,9 @@ import type { ActivityPosting, ActivityStay } from '@/services/member/types';
 const texts = 'activityDetails.pointsEarned';
 const dollars = ['USD', 'CAD', 'AUD', 'NZD', 'HKD', 'SGD'];
 
-function writeRoomRate({ totalRevenueAmount = 0, isoCurrencyCode }: ActivityStay): string {
+function writeRoomRate({ totalRevenueAmount = 0, isoCurrencyCode }: ActivityStay, t: Translate): string {
   const code = isoCurrencyCode || 'USD';
-  if (totalRevenueAmount <= 0) return 'N/A';
+  if (totalRevenueAmount <= 0) return t('account.deleteAccountScreen.bodyNotAvailable');
   return `${dollars.includes(code) ? '$' : ''}${formatAmountToFixed(totalRevenueAmount)} ${code}`;
 }
 
@@ -34,7 +34,7 @@ export function describeActivity({ date, points, transaction }: MemberActivityIt
     date: DateUtils.formatDate(date, isDayFirstLocale(language) ? 'dd MMMM yyyy' : 'MMMM dd, yyyy', language),
     arrival: writeDate(stay.checkInDate),
     departure: writeDate(stay.checkOutDate),
-    roomRate: writeRoomRate(stay),
+    roomRate: writeRoomRate(stay, t),
     nights: String(stay.eligibleNights ?? 0),
     /** What each part of the stay has earned. Points that were spent show in the total only. */
     breakdown: (transaction.transactions ?? [])

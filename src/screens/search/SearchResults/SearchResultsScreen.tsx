@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePrefetchHotelLists } from '@/booking/property/usePrefetchHotelLists';
 import { theme } from '@/components/theme/theme';
+import { useHasBeenInFront } from '@/navigation/useHasBeenInFront';
 import { useHeaderFocus } from '@/navigation/useHeaderFocus';
 
 import { usePrefetchBanners } from './banners/useGetBanners';
@@ -25,7 +26,9 @@ export function SearchResultsScreen() {
   usePrefetchHotelLists();
   const distance = useDistanceFilter();
   const { applied, isChanging } = distance;
-  const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused: isChanging });
+  // Below a linked hotel, 200 others would hold up its page.
+  const isPaused = !useHasBeenInFront() || isChanging;
+  const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused });
   return <HotelsFound distance={distance} hotels={hotels} />;
 }
 
