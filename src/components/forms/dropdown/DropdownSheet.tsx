@@ -1,6 +1,6 @@
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
@@ -23,6 +23,7 @@ interface DropdownSheetProps {
 /** A press beside the sheet, the phone's Back button and Escape leave it without a choice. */
 export function DropdownSheet({ isOpen, onCancel, ...content }: DropdownSheetProps) {
   const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
   const slide = useSheetSlide(isOpen);
   return (
     <Modal
@@ -32,33 +33,27 @@ export function DropdownSheet({ isOpen, onCancel, ...content }: DropdownSheetPro
       transparent
       visible={isOpen}
     >
-      <SafeAreaProvider>
-        <KeyboardAvoidingView
-          behavior="height"
-          style={styles.fill}
-          testID={ZANDDropdownIds.zandDropdownModalKeyboardAvoiding}
-        >
-          <Animated.View style={[styles.overlay, slide.overlay]}>
-            <Animated.View style={[styles.sheet, slide.sheet]}>
-              <OptionFilter {...content} />
-              <BottomInset />
-            </Animated.View>
-            {/* After the sheet, so that the focus comes to the filter first. */}
-            <Pressable
-              accessibilityLabel={t('common.dropdownCancel')}
-              accessibilityRole="button"
-              onPress={onCancel}
-              style={StyleSheet.absoluteFill}
-            />
+      <KeyboardAvoidingView
+        behavior="height"
+        style={styles.fill}
+        testID={ZANDDropdownIds.zandDropdownModalKeyboardAvoiding}
+      >
+        <Animated.View style={[styles.overlay, slide.overlay]}>
+          <Animated.View style={[styles.sheet, { paddingBottom: bottom }, slide.sheet]}>
+            <OptionFilter {...content} />
           </Animated.View>
-        </KeyboardAvoidingView>
-      </SafeAreaProvider>
+          {/* After the sheet, so that the focus comes to the filter first. */}
+          <Pressable
+            accessibilityLabel={t('common.dropdownCancel')}
+            accessibilityRole="button"
+            onPress={onCancel}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
-
-/** Of the whole window: the page below may be one beside the tab bar, which has none. */
-const BottomInset = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
