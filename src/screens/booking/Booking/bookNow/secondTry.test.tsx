@@ -4,7 +4,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { renewLostOrders } from '@/booking/confirming/orders';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -17,7 +17,7 @@ import { queryClient } from '@/store/queryClient';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { setEndDate, setSelectedRoomAndRate, setStartDate, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
-import { clearToast } from '@/store/slices/toastSlice';
+import { clearToast, selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
@@ -351,5 +351,18 @@ test('a question that a link has left behind orders nothing', async () => {
   const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
   act(() => rootNavigationRef.dispatch(StackActions.replace(Screens.Tabs)));
   await act(async () => buttons?.[1]?.onPress?.());
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a member whose session has ended while the question stood there orders nothing as a guest', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await begin();
+  for (const event of ['no list', 'answer lost'] as const) await steps[event]();
+  jest.mocked(showAlert).mockImplementation((_title, _message, buttons) => {
+    void clearSession();
+    buttons?.[1]?.onPress?.();
+  });
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(selectToast(store.getState())?.message).toContain('session'));
   expect(confirm).toHaveBeenCalledTimes(1);
 });
