@@ -260,6 +260,6 @@ describe('the subscription', () => {
     await makeTrouble('httpError', 2, '/ZORServices/loyalty/V4/member/profile');
     await order();
     expect(confirm).not.toHaveBeenCalled();
-    expect(messages).toEqual(['An unknown error has occurred']);
+    expect(messages).toEqual([expect.stringContaining('whether you have Zandoro Rewards Corvia')]);
   });
 });

@@ -217,6 +217,16 @@ const steps = {
     await logout();
     await begin();
   },
+  'another member before the answer': async () => {
+    confirm.mockImplementationOnce(async (request, id) => {
+      const answer = await bookingService.confirmReservation(request, id);
+      await act(async () => logout());
+      await signInAs(company, 'pavel@guests.example');
+      return answer;
+    });
+    await press();
+    await begin();
+  },
   'another environment': async () => {
     store.dispatch(setEnvironment('stage'));
     store.dispatch(setEnvironment('local'));
@@ -265,6 +275,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['press', 'end of the app', 'canceled in the app', 'press'], [], 2],
   ['a guest', ['press', 'end of the app', 'canceled', 'press'], [], 2],
   ['a member', ['press', 'end of the app', 'press'], ['booked'], 2],
+  ['a member', ['another member before the answer', 'another guest', 'press'], ['another'], 2],
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
   ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],
   ['a guest', ['answer lost', 'another environment', 'press'], [], 2],
