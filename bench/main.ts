@@ -6,6 +6,7 @@ import { measureResults } from './results';
 import { measureReviews } from './reviews';
 import { measureRooms } from './rooms';
 import { measureActivity, measureHome, measurePastStays } from './scrolls';
+import { measureSlowGuest } from './slowGuest';
 import { measureStart } from './start';
 import { measureStay } from './stay';
 
@@ -23,6 +24,7 @@ const parts = {
   pastStays: measurePastStays,
   stay: measureStay,
   activity: measureActivity,
+  slowGuest: measureSlowGuest,
 };
 
 async function measure(chosen: string[]) {

@@ -63,20 +63,19 @@ test.describe('the partner’s ad', () => {
     await press(page, 'Add to Calendar');
   });
 
-  for (const kind of ['httpError', 'silent']) {
-    test(`leaves the page to a stay that can’t be canceled at first (${kind})`, async ({ page }) => {
-      await makeTrouble(page, '/advertising', kind);
-      await makeTrouble(page, '/TQRServices/services/booking/cancelReservation', 'httpError');
-      await bookTonight(page, 'greta');
-      await expect(getAd(page)).toBeVisible();
-      await expect(getAd(page)).toBeHidden();
-      await press(page, 'Cancel Reservation');
-      await press(page, 'Yes');
-      await expect(page.getByTestId('toast-text')).toHaveText('Service Unavailable');
-      await page.request.delete('/mock/trouble');
-      await press(page, 'Cancel Reservation');
-      await press(page, 'Yes');
-      await expect(page.getByTestId('cancellation-confirmation-number')).toHaveText(/X$/);
-    });
-  }
+  test('leaves the page to a guest who was quicker, with a stay that can’t be canceled at first', async ({ page }) => {
+    await makeTrouble(page, '/advertising', 'silent');
+    await makeTrouble(page, '/TQRServices/services/booking/cancelReservation', 'httpError');
+    await bookTonight(page, 'greta');
+    const awaited = page.getByTestId('fluent-ad-modal-container');
+    await expect(awaited).toBeAttached();
+    await press(page, 'Cancel Reservation');
+    await expect(awaited).not.toBeAttached({ timeout: 5000 }); // before the partner's time is over
+    await press(page, 'Yes');
+    await expect(page.getByTestId('toast-text')).toHaveText('Service Unavailable');
+    await page.request.delete('/mock/trouble');
+    await press(page, 'Cancel Reservation');
+    await press(page, 'Yes');
+    await expect(page.getByTestId('cancellation-confirmation-number')).toHaveText(/X$/);
+  });
 });

@@ -60,6 +60,24 @@ test('hotels are sorted and filtered, and their pins carry the prices of their c
   await expect(page.getByTestId('map-pin-marker-price').getByText(`$${Math.floor(cheapest)}`)).toBeVisible();
 });
 
+test('a town without a hotel nearby leads to those further away', async ({ page }) => {
+  await openForm(page);
+  await searchFor(page, 'Buffalo, NY');
+  await expect(page.getByText('No results found')).toBeVisible();
+  const choose = async (distance: string) => {
+    await tap(page, 'search-results-header-filter-button');
+    const option = page.getByRole('radio', { name: `${distance} Miles` });
+    if (!(await option.isVisible())) await page.getByRole('button', { name: /^Distance/ }).click();
+    await option.click();
+    await tap(page, 'search_results_screen_filter_apply_button');
+  };
+  await choose('25');
+  const trouble = page.getByTestId('search-results-screen-empty-screen');
+  await expect(trouble.getByRole('button', { name: 'Clear all' })).toBeVisible();
+  await choose('100');
+  await expect(page.getByText(/^Showing \d+ results$/)).toBeVisible();
+});
+
 test('whoever comes back from a hotel finds the list where it was', async ({ page }) => {
   await openForm(page);
   await searchFor(page, 'Orlando');

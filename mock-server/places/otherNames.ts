@@ -28,6 +28,8 @@ export const otherNames: readonly (readonly [typed: string, name: string, countr
   ['Torino', 'Turin', 'IT'],
   ['Seville', 'Sevilla', 'ES'],
   ['Lisboa', 'Lisbon', 'PT'],
+  ['北京', 'Beijing', 'CN'],
+  ['上海', 'Shanghai', 'CN'],
   ['Porto', 'Porto', 'PT'],
   ['Athína', 'Athens', 'GR'],
   ['Praha', 'Prague', 'CZ'],

@@ -10,6 +10,7 @@ import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { store } from '@/store/store';
 
+import { getCurrentNavigationState, updateNavigationTracking } from './navigationTracking';
 import { useNavigationAnalytics } from './useNavigationAnalytics';
 import { useQuantumMetric } from './useQuantumMetric';
 import { useTabNavigationAnalytics } from './useTabNavigationAnalytics';
@@ -109,7 +110,10 @@ test('page views follow what the guest sees', async () => {
   expect(await press(Screens.Book)).toEqual([]);
 
   expect(await open(Screens.SearchResults)).toEqual(['pageView: Search Results, from Book']);
+  // What a screen has named itself stays its name, also when the way to it is forgotten.
+  updateNavigationTracking({ current: 'Confirmation', previous: Screens.SearchResults });
   expect(await navigate(() => rootNavigationRef.setParams({ searchTerm: 'Lisbon' } as never))).toEqual([]);
+  expect(getCurrentNavigationState().currentPageName).toBe('Confirmation');
   // This screen reports itself, and the next one has no page.
   expect(await open(Screens.PropertyOverview)).toEqual([]);
   expect(await open(Screens.HotelInformation)).toEqual([]);

@@ -21,6 +21,7 @@ function reportPageView(route: string): void {
 
 function createRouteFollower() {
   let remembered: RouteRecord = { name: Screens.Explore };
+  let isFirst = true;
   return (top: RouteRecord): void => {
     const current = getTrackedName(top);
     const previous = getTrackedName(remembered);
@@ -28,7 +29,9 @@ function createRouteFollower() {
     if (current && (top.name !== remembered.name || remembered.name === Screens.Tabs)) remembered = top;
     if (!current) return;
     const hasMoved = current !== previous;
-    updateNavigationTracking({ current, previous: hasMoved ? previous : undefined });
+    // Where the guest stays, the screen may have named a page of its own meanwhile, such as a confirmation.
+    if (hasMoved || isFirst) updateNavigationTracking({ current, previous: hasMoved ? previous : undefined });
+    isFirst = false;
     if (hasMoved) reportPageView(current);
   };
 }

@@ -36,7 +36,14 @@ function listFields(text: string): string[] {
 const leaveOut = (text: string, field: string): string =>
   JSON.stringify(JSON.parse(text, (name, value: unknown) => (name === field ? undefined : value)));
 
-const load = (family: QueryFamily) => act(() => queryClient.refetchQueries({ queryKey: [family], type: 'active' }));
+/** An answer that counts as failed would be asked for again, seconds later. */
+const load = (family: QueryFamily) =>
+  act(() => {
+    const shown = { queryKey: [family], type: 'active' } as const;
+    const queries = queryClient.getQueryCache().findAll(shown);
+    queries.forEach((query) => query.setOptions({ ...query.options, retry: false }));
+    return queryClient.refetchQueries(shown);
+  });
 const press = async (tab: string) =>
   fireEventAsync.press(await screen.findByRole('button', { name: new RegExp(`^${tab}, tab`) }));
 

@@ -167,7 +167,7 @@ export type RouteParams = {
   [Screens.BarclaysApplyWebView]: BarclaysApplyWebViewParams;
 
   [Screens.CanceledStayDetails]: { confirmationNumber: string; reservation?: Reservation };
-  [Screens.PastStayDetails]: { confirmationNumber: string };
+  [Screens.PastStayDetails]: { confirmationNumber: string; reservation?: Reservation };
   [Screens.UpcomingStayDetails]: { confirmationNumber: string; reservation?: Reservation };
   [Screens.CancellationPolicy]: { confirmationNumber: string; firstName: string; lastName: string };
   [Screens.ModifyStay]: { confirmationNumber: string; propertyImageUrl?: string; reservation?: Reservation };

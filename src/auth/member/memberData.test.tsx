@@ -107,6 +107,7 @@ test('only promotions that the member has registered for are counted, ended ones
   const promotions = [
     ...ends.map((registerEndDateTime) => ({ promotionCode: 'X', registerEndDateTime, registered: true })),
     { promotionCode: 'Y', registerEndDateTime: '2026-05-05T10:00:00Z', registered: false },
+    { promotionCode: 'GOLDCHAL26', registerEndDateTime: '2026-05-05T10:00:00Z', registered: true },
   ];
   expect(calculatePromotionsSummary(promotions)).toEqual({ registeredCount: 5, soonestExpiryDays: 3 });
   expect(calculatePromotionsSummary(promotions.slice(0, 1))).toEqual({ registeredCount: 1, soonestExpiryDays: null });

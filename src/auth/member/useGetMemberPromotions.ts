@@ -8,11 +8,12 @@ import { QueryKeys } from '@/store/queryKeys';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
 
 import { useAuthState } from '../useAuthState';
+import { findChallengeLevel } from './challengeLevels';
 
 const TEN_MINUTES_MS = 10 * 60_000;
 const noPromotions: MemberPromotion[] = [];
 
-/** Of those that the member has registered for. */
+/** Of the offers that the member has registered for; the way to a level is none of them. */
 export interface PromotionsSummary {
   registeredCount: number;
   /** Whole days until the first of them ends; null when none does. */
@@ -20,7 +21,7 @@ export interface PromotionsSummary {
 }
 
 export function calculatePromotionsSummary(promotions: readonly MemberPromotion[]): PromotionsSummary {
-  const registered = promotions.filter((promotion) => promotion.registered);
+  const registered = promotions.filter((promotion) => promotion.registered && !findChallengeLevel(promotion));
   const ends = registered.map(({ registerEndDateTime }) => registerEndDateTime ?? '').filter(isInFuture);
   const days = ends.map((end) => diff(Date.now(), end).days);
   return { registeredCount: registered.length, soonestExpiryDays: days.length > 0 ? Math.min(...days) : null };

@@ -3,6 +3,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { getSearchImages } from '@/content/fetchers/properties';
 import { withLog } from '@/content/fetchers/request';
 import type { CarouselImage, PropertyImage } from '@/content/images/types';
+import { useFocusCheck } from '@/navigation/useSafeIsFocused';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { transformSearchImagesToCarouselItems } from './carouselImages';
@@ -56,6 +57,9 @@ function getSearchImagesQuery(hotelCodes: readonly string[], locale: string, bra
  * codes. A hotel without an entry has no pictures, unless they are still loading.
  */
 export function useGetSearchImages(hotelCodes: readonly string[], locale: string, brandIds: readonly string[]) {
-  const { data, isLoading, error } = useQuery(getSearchImagesQuery(hotelCodes, locale, brandIds));
+  const { data, isLoading, error } = useQuery({
+    ...getSearchImagesQuery(hotelCodes, locale, brandIds),
+    refetchOnWindowFocus: useFocusCheck(),
+  });
   return { galleries: data ?? noGalleries, isLoading, error };
 }

@@ -77,6 +77,7 @@ test.each([
   expect(splitHotelCodes(codes).map(({ length }) => length)).toEqual(sizes);
 });
 
+const dates = { startDate: '2027-03-10', endDate: '2027-03-12' };
 const locality = ['locality', 'political'];
 const region = ['administrative_area_level_1'];
 
@@ -94,9 +95,18 @@ test.each([
 ])('US device %p, %s, %j, own limit %p: %s, %i', (isUS, address, types, radius, distanceUnit, expected) => {
   jest.spyOn(localeUtils, 'getIsUSLocale').mockReturnValue(isUS);
   const location = { lat: 1, lng: 2, types, formatted_address: address };
-  const dates = { startDate: '2027-03-10', endDate: '2027-03-12' };
   const request = buildMultiPropertySearchRequest({ ...dates, language: 'de-de', location, radius });
   expect(request).toMatchObject({ distanceUnit, radius: expected, latitude: 1, longitude: 2 });
+});
+
+test.each([
+  ['US', 'Orlando, FL, Vereinigte Staaten', locality, 15],
+  ['FR', '12 Rue des USA, Paris, USA', locality, 50],
+  ['US', 'Vereinigte Staaten', ['country'], 100],
+])('the country %s of "%s" counts, in any language', (countryCode, formatted_address, types, radius) => {
+  jest.spyOn(localeUtils, 'getIsUSLocale').mockReturnValue(true);
+  const location = { lat: 1, lng: 2, types, formatted_address, countryCode };
+  expect(buildMultiPropertySearchRequest({ ...dates, language: 'de-de', location }).radius).toBe(radius);
 });
 
 test('hotels too far away are left out, those at an unknown distance stay', () => {

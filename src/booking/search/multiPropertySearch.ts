@@ -13,7 +13,11 @@ import { propertySearchUtils } from './propertySearchUtils';
 
 const PAGE_SIZE = 200;
 
-export const isOutsideUS = ({ formatted_address }: Pick<GoogleLocationResult, 'formatted_address'>): boolean => {
+type Place = Pick<GoogleLocationResult, 'formatted_address' | 'countryCode' | 'types'>;
+
+/** The country as a whole counts too: a few miles around its middle hold nothing. */
+export const isOutsideUS = ({ formatted_address, countryCode, types }: Place): boolean => {
+  if (countryCode) return countryCode !== 'US' || types.includes('country');
   const address = formatted_address.trim();
   return address !== '' && !/,\s*(united states|usa)$/i.test(address);
 };

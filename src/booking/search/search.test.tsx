@@ -1,6 +1,7 @@
 import { startCompany } from '../../../jest/startCompany';
 
-import { QueryClientProvider } from '@tanstack/react-query';
+import { type NavigationProp, NavigationContext, type ParamListBase } from '@react-navigation/native';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -124,6 +125,42 @@ test('services may also report with a success status that they have failed', asy
   await company.makeTrouble(hotelSearch, 'serviceError');
   await act(() => queryClient.resetQueries({ queryKey: ['GET_MULTI_PROPERTY_SEARCH'] }));
   await waitFor(() => expect(results.current.search.error).toBeTruthy());
+});
+
+/** Gives how many requests are on their way then. */
+const comeBack = async () => {
+  await act(async () => [false, true].forEach((isFocused) => focusManager.setFocused(isFocused)));
+  return queryClient.isFetching();
+};
+
+test('whoever comes back to the app after a while loads what is in front, not the 200 hotels below it', async () => {
+  const listeners: (() => void)[] = [];
+  const navigation = {
+    isFocused: jest.fn(() => false),
+    addListener: (event: string, listener: () => void) => {
+      if (event === 'focus') listeners.push(listener);
+      return () => undefined;
+    },
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext.Provider value={navigation as unknown as NavigationProp<ParamListBase>}>
+      <Providers>{children}</Providers>
+    </NavigationContext.Provider>
+  );
+  const { result } = await renderHookAsync(useResults, { wrapper, initialProps: {} });
+  await waitFor(() => expect(result.current.galleries.size).toBe(200));
+  await untilSettled(result);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  expect(await comeBack()).toBe(0);
+  await act(async () => listeners.forEach((listen) => listen()));
+  expect(queryClient.isFetching()).toBe(2); // the prices
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  now.mockReturnValue(Date.now() + 11 * 60_000);
+  navigation.isFocused.mockReturnValue(true);
+  expect(await comeBack()).toBe(4); // hotels, their pictures, and prices in two requests
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  now.mockRestore();
+  focusManager.setFocused(undefined);
 });
 
 test('hotels that are there stay when their refresh fails', async () => {

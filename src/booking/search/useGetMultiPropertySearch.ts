@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useFocusCheck } from '@/navigation/useSafeIsFocused';
 import { bookingService } from '@/services/bookingService';
 import type { MultiPropertySearchItem, MultiPropertySearchRequest } from '@/services/search/types';
 import { useAppSelector } from '@/store/hooks';
@@ -17,6 +18,8 @@ import {
   keepWithin,
   readProperties,
 } from './multiPropertySearch';
+
+const MINUTE_MS = 60_000;
 
 interface Options {
   /** The guest's own limit, in the unit of the device's region. */
@@ -39,7 +42,7 @@ const getMultiPropertySearchQuery = (
       return checkAnswer(await bookingService.getMultiPropertySearch(request, { signal }));
     },
     retry: false,
-    staleTime: 0,
+    staleTime: MINUTE_MS,
     gcTime: 0,
   });
 
@@ -58,11 +61,14 @@ export function useGetMultiPropertySearch(searchTerm: string, { radius, isPaused
   const search = useQuery({
     ...getMultiPropertySearchQuery([searchTerm, placeId, latitude, longitude], request),
     enabled: request !== undefined && searchTerm.trim() !== '' && !isPaused,
+    refetchOnWindowFocus: useFocusCheck(),
   });
 
   const found = search.data ? readProperties(search.data) : noProperties;
   const isCut = request !== undefined && location !== undefined && isOutsideUS(location);
   return {
+    /** In the unit of the device's region, once the place is known. */
+    radius: request && Number(request.radius),
     properties: isCut ? keepWithin(found, Number(request.radius)) : found,
     isLoading: isPaused || search.isLoading || (lookup.isLoading && !lookup.failureReason),
     /** Of the search, or of finding the place: without a place there is nothing to search around. */

@@ -1,6 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { hashKey, queryOptions, useQueries, useQueryClient, type UseQueryResult } from '@tanstack/react-query';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
+import { useFocusCheck } from '@/navigation/useSafeIsFocused';
 import type {
   SummaryRetrieveResponse,
   SummaryRetrieveSearchCriteria,
@@ -59,13 +62,20 @@ export function useGetSummaryRetrieve(criteria: SummaryRetrieveSearchCriteria) {
   const roomCount = useAppSelector(selectRoomCount);
   const isBookingWithPoints = useAppSelector(selectBookWithPoints);
   const chunks = splitHotelCodes(criteria.hotelCode);
-  const { roomStays, isLoading, failures, retries } = useQueries({
-    queries: chunks.map((hotelCode) => ({
-      ...getSummaryRetrieveQuery({ ...criteria, hotelCode }, { roomCount, isBookingWithPoints }),
-      enabled: !isConfigPending && hotelCode.some(Boolean),
-    })),
-    combine,
+  const isFocused = useFocusCheck();
+  const cache = useQueryClient();
+  const queries = chunks.map((hotelCode) => ({
+    ...getSummaryRetrieveQuery({ ...criteria, hotelCode }, { roomCount, isBookingWithPoints }),
+    enabled: !isConfigPending && hotelCode.some(Boolean),
+    refetchOnWindowFocus: isFocused,
+  }));
+  const { roomStays, isLoading, failures, retries } = useQueries({ queries, combine });
+  // A covered screen leaves old prices as they are when the app comes back, and renews them when the guest comes to it.
+  const navigation = useContext(NavigationContext);
+  const renew = useEffectEvent(() => {
+    for (const query of queries) if (query.enabled) void cache.prefetchQuery(query);
   });
+  useEffect(() => navigation?.addListener('focus', () => renew()), [navigation]);
   const failedHotelCodes = chunks.flatMap((chunk, index) => (failures[index] ? chunk : []));
   return {
     data: { roomStays, failedHotelCodes },

@@ -1,10 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getPictureAddress } from '@/components/carousel/getPictureAddress';
 import type { HeroCarouselItem } from '@/components/carousel/types';
 import { theme } from '@/components/theme/theme';
 import { fallbackImageSources } from '@/components/ZANDImage/staticImages';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { clampToWindowWidth } from '@/content/images/clampImageWidth';
 
 import { CAROUSEL_PEEK_GAP, CAROUSEL_PEEK_OFFSET, DiscoverPlacesIds } from './discoverPlaces';
 
@@ -17,7 +19,7 @@ export function DiscoverPlacesCard({ item }: { item: HeroCarouselItem }) {
       <ZANDImage
         contentFit="cover"
         fallbackSource={fallbackImageSources.property}
-        source={item.asset._dmS7Url || item.videoKeyFrameImage?._dmS7Url}
+        source={clampToWindowWidth(getPictureAddress(item.asset._dmS7Url || item.videoKeyFrameImage?._dmS7Url))}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.veil}>

@@ -20,6 +20,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   const left = useRef<View>(null);
   const header = options as ScreenOptions;
   const hasWords = header.headerLeftPreset === 'closeText' || header.headerRightPreset === 'textButton';
+  const isRightEmpty = !header.headerRight && !header.headerRightPreset;
 
   useEffect(() => {
     const timer = setTimeout(() => left.current && moveScreenReaderTo(left.current), SCREEN_READER_DELAY_MS);
@@ -29,7 +30,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   return (
     <View style={[styles.header, { paddingTop: Math.max(top, theme.spacing.sm) }]}>
       <View style={styles.row}>
-        <View ref={left} style={[styles.left, hasWords && styles.wide]}>
+        <View ref={left} style={[styles.side, styles.atLeft, hasWords && styles.wide]}>
           <HeaderLeft canGoBack={back !== undefined} options={header} />
         </View>
         <View style={styles.middle}>
@@ -48,7 +49,7 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
             </ZANDText>
           ) : null}
         </View>
-        <View style={[styles.right, hasWords && styles.wide]}>
+        <View style={[styles.side, styles.atRight, hasWords && styles.wide, isRightEmpty && styles.empty]}>
           <HeaderRight options={header} />
         </View>
       </View>

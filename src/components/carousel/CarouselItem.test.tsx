@@ -15,6 +15,7 @@ const props: CarouselItemProps = {
   testID: 'hero',
   index: 0,
   isCurrentItem: true,
+  canLoadAhead: false,
   item: { position: '1', altText: 'The pool', asset: { type: AssetType.IMAGE, _dmS7Url: address } },
   width: 390,
   height: 200,
@@ -37,6 +38,20 @@ test('a slide that is neither seen nor fetched ahead stays empty', async () => {
   const view = await renderComponent(<CarouselItem {...props} isCurrentItem={false} />);
   expect(screen.getByTestId('hero-image-container-empty-0')).toBeOnTheScreen();
   await view.rerenderAsync(<CarouselItem {...props} isCurrentItem={false} processedImages={new Set([address])} />);
+  expect(getPicture()).toBeOnTheScreen();
+});
+
+test("a result card's slide says that it is loading, also before its photo may load, until it is there", async () => {
+  const card = { ...props, enablePropertyCardImageLoadingState: true, prefetchEnabled: false, isCurrentItem: false };
+  const view = await renderComponent(<CarouselItem {...card} />);
+  expect(screen.queryByTestId('hero-item-0', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('Loading...')).toBeOnTheScreen();
+  await view.rerenderAsync(<CarouselItem {...card} canLoadAhead />);
+  expect(screen.getByText('Loading...')).toBeOnTheScreen();
+  load();
+  await wait(50);
+  expect(screen.queryByText('Loading...')).toBeNull();
+  await view.rerenderAsync(<CarouselItem {...card} />);
   expect(getPicture()).toBeOnTheScreen();
 });
 
@@ -122,8 +137,10 @@ test('a film settles its slide when it can play, plays while it is seen, and giv
     videoKeyFrameImage: { _dmS7Url: address },
   };
   const film = { ...props, item, onImageLoad, enablePropertyCardImageLoadingState: true };
-  const view = await renderComponent(<CarouselItem {...film} />);
+  const view = await renderComponent(<CarouselItem {...film} canLoadAhead isCurrentItem={false} />);
   expect(screen.getByTestId('hero-video-poster-0')).toBeOnTheScreen();
+  expect(useVideoPlayer).toHaveBeenLastCalledWith(null, expect.anything());
+  await view.rerenderAsync(<CarouselItem {...film} />);
   expect(player.play).toHaveBeenCalled();
   expect(onImageLoad).not.toHaveBeenCalled();
 
@@ -133,6 +150,8 @@ test('a film settles its slide when it can play, plays while it is seen, and giv
   expect(screen.queryByText('Loading...')).toBeNull();
   expect(screen.queryByTestId('hero-video-poster-0')).toBeNull();
 
+  await view.rerenderAsync(<CarouselItem {...film} isCurrentItem={false} />);
+  expect(useVideoPlayer).toHaveBeenLastCalledWith(item.asset._dmS7Url, expect.anything());
   await view.rerenderAsync(<CarouselItem {...film} isScreenFocused={false} />);
   expect(player.pause.mock.invocationCallOrder.at(-1)).toBeGreaterThan(
     player.play.mock.invocationCallOrder.at(-1) ?? 0,

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentProps, RefObject } from 'react';
+import { useState, type ComponentProps, type RefObject } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -31,6 +31,8 @@ export type CarouselItemProps = OfferProps & {
   testID: string;
   index: number;
   isCurrentItem: boolean;
+  /** The carousel has time for slides that aren't the current one. */
+  canLoadAhead: boolean;
   item: HeroCarouselItem;
   width: number;
   height: number;
@@ -56,6 +58,7 @@ function Slide({
   testID,
   index,
   isCurrentItem,
+  canLoadAhead,
   item,
   width,
   height,
@@ -79,10 +82,17 @@ function Slide({
   const loading = useSlideLoading({ address, isCurrentItem, hasLoadingState, onImageLoad });
   const label = useSlideLabel(item, index, isVideo, loading.isTimedOut, accessibilityKeys);
 
-  // Slides that nobody sees leave the network to the one that is seen and to those fetched ahead.
-  const isPrefetched = processedImages.has(getPictureAddress(address));
-  if (prefetchEnabled && !hasLoadingState && !isVideo && !isCurrentItem && !loading.isCached && !isPrefetched) {
-    return <View style={{ height, width }} testID={`${testID}-image-container-empty-${index}`} />;
+  // Slides that nobody has seen leave the network to the one that is seen and to those fetched ahead.
+  const [hasBeenCurrent, setHasBeenCurrent] = useState(isCurrentItem);
+  if (isCurrentItem && !hasBeenCurrent) setHasBeenCurrent(true);
+  const isFetchedAhead = prefetchEnabled && !hasLoadingState && !isVideo;
+  const isNext = isFetchedAhead ? processedImages.has(getPictureAddress(address)) : canLoadAhead;
+  if (!hasBeenCurrent && !loading.isSettled && !isNext) {
+    return (
+      <View style={{ height, width }} testID={`${testID}-image-container-empty-${index}`}>
+        {hasLoadingState && <LoadingOverlay index={index} testID={testID} />}
+      </View>
+    );
   }
 
   const pressOffer = () => {
@@ -98,6 +108,7 @@ function Slide({
       >
         {isVideo ? (
           <HeroCarouselVideo
+            hasBeenCurrent={hasBeenCurrent}
             height={height}
             index={index}
             isCurrentItem={isCurrentItem}

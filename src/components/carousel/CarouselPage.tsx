@@ -8,6 +8,7 @@ type CarouselPageProps<Item extends HeroCarouselItem> = HeroCarouselProps<Item> 
   item: Item;
   index: number;
   isCurrentItem: boolean;
+  canLoadAhead: boolean;
   isSingle: boolean;
   height: number;
   width: number;

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, screen } from '@testing-library/react-native';
 
 import { AssetType } from '@/content/constants';
 import { prefetchImageToDisk } from '@/platform/imageCache/imageCache';
@@ -50,6 +50,34 @@ test('shows its slides by the number of their position, and tells where it is', 
     expect.arrayContaining(['https://a.example/1.jpg', 'https://a.example/4.jpg', 'https://a.example/5.jpg']),
   );
   expect(onCarouselReady).toHaveBeenCalledTimes(1);
+});
+
+const listPhotos = () =>
+  screen.queryAllByTestId(/^hero-item-\d$/, { includeHiddenElements: true }).map(({ props }) => props.testID as string);
+const load = (index: number) =>
+  fireEventAsync(screen.getByTestId(`hero-item-${index}`, { includeHiddenElements: true }), 'load', {
+    nativeEvent: {},
+  });
+const turn = () => fireEventAsync(getCarousel(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+
+test.each([
+  ['the others follow the first photo', false, 3],
+  ["a card's others wait until the strip moves", true, 1],
+])('%s', async (_, isCard, countAtRest) => {
+  await renderComponent(
+    <HeroCarousel
+      {...keys}
+      enablePropertyCardImageLoadingState={isCard}
+      items={slides}
+      prefetchImages={false}
+      testID="hero"
+    />,
+  );
+  expect(listPhotos()).toEqual(['hero-item-0']);
+  await load(0);
+  expect(listPhotos()).toHaveLength(countAtRest);
+  await turn();
+  expect(listPhotos()).toContain('hero-item-1');
 });
 
 test.each([

@@ -20,6 +20,7 @@ import type { HeroCarouselItem } from './types';
 import { useCarousel } from './useCarousel';
 import { useCarouselTap, type Rectangle } from './useCarouselTap';
 import { useFirstImageLoad } from './useFirstImageLoad';
+import { useLoadingAhead } from './useLoadingAhead';
 
 export type { HeroCarouselProps } from './HeroCarouselProps';
 
@@ -81,6 +82,10 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
   const count = carouselItems.length;
   const tap = useCarouselTap(press, `${testID}-tap-gesture`, pageWidth, [props.imageTapExclusionRect, offerRect]);
   const handleFirstImage = useFirstImageLoad(items, props.onFirstImageLoad);
+  const { canLoadAhead, markAsArrived, beginToMove } = useLoadingAhead(
+    carouselItems[currentIndex]?.asset?._dmS7Url,
+    props.enablePropertyCardImageLoadingState ?? false,
+  );
 
   if (!count) {
     return (
@@ -106,19 +111,24 @@ export function HeroCarousel<Item extends HeroCarouselItem>(props: HeroCarouselP
                 pan.config.touchAction = swipeTouchAction;
                 countSlowSwipes(pan);
               }}
+              onScrollStart={beginToMove}
               onSnapToItem={handleSnapToItem}
               progress={paginationProgress}
               ref={carouselRef}
               renderItem={({ item, index }) => (
                 <CarouselPage
                   {...props}
+                  canLoadAhead={canLoadAhead}
                   height={height}
                   index={index}
                   isCurrentItem={index === currentIndex}
                   isSingle={!isPeeking}
                   item={item}
                   offerRect={offerRect}
-                  onImageLoad={handleFirstImage}
+                  onImageLoad={(hasFailed) => {
+                    markAsArrived(item.asset._dmS7Url);
+                    handleFirstImage(hasFailed);
+                  }}
                   pageWidth={pageWidth}
                   peekOffset={peekOffset}
                   processedImages={processedImages}

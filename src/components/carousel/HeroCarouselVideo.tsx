@@ -20,6 +20,8 @@ export type HeroCarouselVideoProps = {
   style?: StyleProp<ViewStyle>;
   height: number;
   isCurrentItem: boolean;
+  /** Until then the film isn't fetched: it weighs more than all the photos, and nobody may come to it. */
+  hasBeenCurrent: boolean;
   isScreenFocused: boolean;
   /** Filled while the slide is mounted. */
   videoStateRef?: RefObject<VideoState | null>;
@@ -35,12 +37,13 @@ export function HeroCarouselVideo({
   style,
   height,
   isCurrentItem,
+  hasBeenCurrent,
   isScreenFocused,
   videoStateRef,
   onImageLoad,
 }: HeroCarouselVideoProps) {
   const lookup = useGetJwpMediaUrl(item.jwpId);
-  const address = item.jwpId ? (lookup.data ?? '') : (item.asset._dmS7Url ?? '');
+  const address = (hasBeenCurrent && (item.jwpId ? lookup.data : item.asset._dmS7Url)) || '';
   const player = useVideoPlayer(address || null, (created) => {
     created.loop = true;
     created.muted = true;

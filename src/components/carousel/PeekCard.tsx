@@ -3,7 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDImageBackground } from '@/components/ZANDImage/ZANDImageBackground';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { clampToWindowWidth } from '@/content/images/clampImageWidth';
 
+import { getPictureAddress } from './getPictureAddress';
 import type { HeroCarouselItem } from './types';
 
 export type PeekCardProps = {
@@ -40,7 +42,7 @@ export function PeekCard({
       <ZANDImageBackground
         contentFit="cover"
         imageStyle={[styles.rounded, inset]}
-        source={item.asset?._dmS7Url || item.videoKeyFrameImage?._dmS7Url || ''}
+        source={clampToWindowWidth(getPictureAddress(item.asset?._dmS7Url || item.videoKeyFrameImage?._dmS7Url))}
         style={styles.fill}
       >
         <View style={[styles.shade, inset]}>

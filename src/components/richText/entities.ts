@@ -1,16 +1,7 @@
-/** The ampersand comes last, so that an escaped entity stays an entity. */
-const ENTITIES = [
-  ['&nbsp;', ' '],
-  ['&lt;', '<'],
-  ['&gt;', '>'],
-  ['&quot;', '"'],
-  ['&#39;', "'"],
-  ['&amp;', '&'],
-] as const;
+import { decode } from 'html-entities';
 
-export function decodeEntities(text: string): string {
-  return ENTITIES.reduce((decoded, [entity, character]) => decoded.replaceAll(entity, character), text);
-}
+/** For text whose tags are gone. Strict: "?a=1&copy=2" names no sign. A line may still end where editors let none end. */
+export const decodeEntities = (text: string): string => decode(text.replaceAll('&nbsp;', ' '), { scope: 'strict' });
 
 export function stripTags(html: string): string {
   return html.replaceAll(/<[^>]*>/g, '');

@@ -1,27 +1,16 @@
 import { toPlainText } from '@/content/markup/toPlainText';
 import type { RichText } from '@/content/types';
 
+import { decodeEntities, stripTags } from './entities';
+
 export function cardDescriptionToPlainText(text?: RichText | null): string {
   return text?.plaintext?.trim() || text?.markdown?.trim() || toPlainText(text?.html ?? '');
 }
 
-/** In this order: hotels' texts are often escaped twice. */
-const REPLACEMENTS = [
-  [/<\/p>|<br\s*\/?>/g, '\n'],
-  [/<[^>]*>/g, ''],
-  [/&nbsp;/g, ' '],
-  [/&amp;/g, '&'],
-  [/&lt;/g, '<'],
-  [/&gt;/g, '>'],
-  [/&quot;/g, '"'],
-  [/&#39;/g, "'"],
-  [/&#x0D;/g, ' '],
-  [/\s+/g, ' '],
-] as const;
-
-/** Makes one line of plain text of what an editor's markup says. */
+/** Makes one line of plain text of what an editor's markup says. Hotels' texts are often escaped twice. */
 export function removeEditingCharacters(text: string): string {
-  return REPLACEMENTS.reduce((line, [pattern, replacement]) => line.replace(pattern, replacement), text).trim();
+  const words = stripTags(text.replaceAll(/<\/p>|<br\s*\/?>/g, '\n'));
+  return decodeEntities(words.replaceAll('&amp;', '&')).replaceAll(/\s+/g, ' ').trim();
 }
 
 /** Lower-cases all but the first letter: "No Availability" reads "No availability". */

@@ -12,6 +12,11 @@ test.each([
   [' <p>&nbsp;</p> ', false, []],
   ['<p>Plain &amp; simple</p>', false, [text('Plain & simple')]],
   [
+    'Rewards&reg; &ndash; <i>the guest&rsquo;s</i> &amp;reg; &copy',
+    false,
+    [text('Rewards® – the guest’s &reg; &copy')],
+  ],
+  [
     'See <b>our</b> <a class="x" href="https://a.example/?b=1&amp;c=2" target="_blank">ter<i>ms</i></a> first.',
     false,
     [text('See our '), link('terms', 'https://a.example/?b=1&c=2'), text(' first.')],
@@ -74,7 +79,7 @@ test.each([
 test('makes one line of an edited text', () => {
   expect(
     removeEditingCharacters('<p>Open&nbsp;daily</p>\r\n<p>from&#x0D;7&amp;nbsp;am \u00A0 &quot;sharp&quot;</p>'),
-  ).toBe('Open daily from 7&nbsp;am "sharp"');
+  ).toBe('Open daily from 7 am "sharp"');
 });
 
 test.each([

@@ -5,6 +5,7 @@ const transform = (item: object) => transformAEMAlertResponse({ alerts: [item] }
 
 test.each([
   [{ title: 'Pool closed', alertMessage: { html: '<b>Heads up</b>' } }, 'Pool closed'],
+  [{ alertMessage: { html: '<p>Tonight&rsquo;s works</p><p>Sorry.</p>' } }, 'Tonight’s works'],
   [{ alertMessage: { html: '<p><b>Heads up</b> Soon.</p>' } }, 'Heads up'],
   [{ alertMessage: { html: '<p>We are working on it. Back soon</p>' } }, 'We are working on it'],
   [{ alertMessage: { html: 'x'.repeat(70) } }, 'x'.repeat(50)],

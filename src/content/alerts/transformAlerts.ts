@@ -1,6 +1,7 @@
 import { parseDate } from '../dates/parseDate';
 import { HomepageAlertType } from '../constants';
 import { resolveLink } from '../markup/resolveLink';
+import { toPlainText } from '../markup/toPlainText';
 import { asFilledText, asRecords, asText, getIn, isRecord, type UnknownRecord } from '../records';
 import type { AlertContent } from '../types';
 
@@ -40,9 +41,12 @@ const toInstant = (value: unknown, otherwise: string): string => {
 /** The first bold words, else the first sentence. */
 const findTitle = (message: string): string => {
   const bold = /<b>([^<]+)<\/b>/.exec(message)?.[1];
-  if (bold) return bold;
-  const text = message.replace(/<[^>]*>/g, '').trim();
-  return text.split(/[.!?\n]/, 1)[0]?.slice(0, 50) || 'Alert';
+  if (bold) return toPlainText(bold);
+  return (
+    toPlainText(message)
+      .split(/[.!?\n]/, 1)[0]
+      ?.slice(0, 50) || 'Alert'
+  );
 };
 
 /** The same alert must have the same id after every load: guests dismiss alerts by it. */

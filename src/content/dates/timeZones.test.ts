@@ -24,6 +24,7 @@ test.each([
     endOfMonth: '2025-09-30',
     slashes: '2025-09-07',
     startOfDayIsSameDay: [true, true, true],
+    lastMinute: '07/03/25',
     lateFlight,
   });
 });

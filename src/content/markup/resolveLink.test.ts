@@ -18,6 +18,7 @@ test.each([
   ['file:///etc/hosts', undefined],
   ['/\\a.example', undefined],
   ['#terms', undefined],
+  ['https://TBD', undefined],
   ['', undefined],
 ])('the link %j leads to %j', (link, address) => {
   expect(resolveLink(link)).toBe(address);

@@ -1,4 +1,5 @@
 import { parseUrl } from '@/platform/links/parseUrl';
+import { PLACEHOLDER_LINK } from '@/services/http/dropNulls';
 import { store } from '@/store/store';
 
 /** Nobody sees them, and browsers read an address without them. */
@@ -14,6 +15,7 @@ const isOwnAddress = (address: string, host: string): boolean =>
  */
 export function resolveLink(link: string): string | undefined {
   const address = link.replace(invisible, '');
+  if (address === PLACEHOLDER_LINK) return undefined;
   const { endpoint } = store.getState().app.environmentConfig;
   if (/^\/(?![/\\])/.test(address)) return endpoint + address;
   if (address.startsWith('//')) return `https:${address}`;

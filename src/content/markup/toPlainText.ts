@@ -1,4 +1,5 @@
 import { decode } from 'html-entities';
 
-/** What a reader sees of a piece of HTML. */
-export const toPlainText = (html: string): string => decode(html.replace(/<[^>]*>/g, '')).trim();
+/** What a reader sees of a piece of HTML: each paragraph begins a new line. */
+export const toPlainText = (html: string): string =>
+  decode(html.replace(/(?:<\/p>|<br\s*\/?>)\s*/gi, '\n').replace(/<[^>]*>/g, '')).trim();

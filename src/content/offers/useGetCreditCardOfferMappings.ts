@@ -5,6 +5,7 @@ import { QueryKeys } from '@/store/queryKeys';
 import { contentService } from '../contentService';
 import { DEFAULT_AEM_LOCALE } from '../localeCodes';
 import type { CardOfferMappingsContent } from '../types';
+import { listCardOfferGroups } from './listCardOfferGroups';
 
 const MINUTE_MS = 60_000;
 const noOffers: CardOfferMappingsContent = { data: { creditCardOfferMappings: { items: [] } } };
@@ -23,4 +24,12 @@ const getCreditCardOfferMappingsQuery = (locale: string) =>
 export function useGetCreditCardOfferMappings(locale: string = DEFAULT_AEM_LOCALE) {
   const { data = noOffers, isLoading, error } = useQuery(getCreditCardOfferMappingsQuery(locale));
   return { data, isLoading, error };
+}
+
+/** For whoever shows their words: the language's offers come first, then the others' for what it lacks. */
+export function useCardOffersIn(language: string, others?: string): CardOfferMappingsContent {
+  const { data, isLoading } = useGetCreditCardOfferMappings(language);
+  const { data: standIns } = useGetCreditCardOfferMappings(others);
+  if (isLoading) return data;
+  return { data: { creditCardOfferMappings: { items: [data, standIns].flatMap(listCardOfferGroups) } } };
 }

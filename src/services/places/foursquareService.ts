@@ -57,7 +57,7 @@ function getService(): { address: string; headers: Record<string, string> } {
 async function ask(query: Record<string, string>): Promise<FoursquarePlace[]> {
   const { address, headers } = getService();
   const url = `${address}${searchPath}?${new URLSearchParams(query).toString()}`;
-  const answer = await askPlainly<{ results?: FoursquarePlace[] }>(url, headers).catch((failure: unknown) => {
+  const answer = await askPlainly<{ results?: FoursquarePlace[] }>(url, { headers }).catch((failure: unknown) => {
     console.error('Error fetching Foursquare places:', describeFailure(failure));
     throw new Error('Failed to search for places', { cause: failure });
   });

@@ -28,7 +28,9 @@ test('places come once each, cities first, even when one question fails', async 
     if (!types) throw new TypeError('Network request failed');
     return { status: 'OK', predictions: predictions[types] };
   };
-  await expect(getGooglePlaces('Du & R')).resolves.toEqual([place('Durham'), place('Carolina')]);
+  const places = getGooglePlaces('Du & R');
+  expect(asked).toHaveLength(3); // none waits for another's answer
+  await expect(places).resolves.toEqual([place('Durham'), place('Carolina')]);
   expect(asked.map(({ searchParams }) => searchParams.get('input'))).toEqual(['Du & R', 'Du & R', 'Du & R']);
   expect(asked[0]?.origin).toBe(new URL(settings.mapPlatform.host).origin);
 });

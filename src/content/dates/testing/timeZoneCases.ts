@@ -1,4 +1,5 @@
 import { DateUtils } from '../DateUtils';
+import { writeDay } from '../writeDay';
 
 const { add, createRange, diff, formatDate, getLastDayOfMonth, isSameDay, parseDate, startOfDay } = DateUtils;
 
@@ -23,6 +24,7 @@ const results = {
   endOfMonth: formatDate(getLastDayOfMonth('2025-09-07')),
   slashes: formatDate('9/7/2025'),
   startOfDayIsSameDay: ['2025-09-07', '2025-03-30', '2025-10-26'].map((day) => isSameDay(startOfDay(day), day)),
+  lastMinute: writeDay('2025-07-03T23:59:59-04:00', 'simple', 'en-us'),
   lateFlight: write(parseDate('2025-07-04T03:30:00Z')),
 };
 

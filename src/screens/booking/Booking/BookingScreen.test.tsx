@@ -4,6 +4,7 @@ import { clearSession, logout } from '@/auth/session/session';
 import * as signIn from '@/auth/session/signIn';
 import { Screens } from '@/navigation/screens';
 import { barclaysService } from '@/services/barclaysService';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberProfileResult } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
@@ -60,6 +61,15 @@ afterEach(async () => {
   jest.restoreAllMocks();
   await cleanupAsync();
   await logout();
+});
+
+test('a hotel that no search has found is reported with its free rooms', async () => {
+  store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, numberOfUnits: 3 }, stay: offerStay() }));
+  await open();
+  const propertyInfo = expect.objectContaining({ noRoomsAvailable: false });
+  await waitFor(() =>
+    expect(experiencePlatform.sendEvent).toHaveBeenCalledWith(expect.objectContaining({ propertyInfo })),
+  );
 });
 
 test('what a guest typed outlives an abandoned sign-in; a completed one puts the member in its place', async () => {

@@ -8,6 +8,7 @@ import { useLocale } from '@/content/useLocale';
 import { useHasPainted } from '@/navigation/useHasPainted';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
 import { OrderSummaryCard } from '@/screens/booking/shared/orderSummary/OrderSummaryCard';
+import { usePrefetchConfirmation } from '@/screens/booking/shared/confirmation/usePrefetchConfirmation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPaymentMethodDisplay } from '@/store/slices/bookingSlice';
 
@@ -44,6 +45,7 @@ export function BookingScreen() {
   const payment = useAppSelector(selectPaymentMethodDisplay);
   const reportScroll = useReportScrollDepth();
   useBookingPageEvents();
+  usePrefetchConfirmation();
   const casinoCard = useRef<CaesarsRewardsEnrollmentCardHandle>(null);
   const press = () => {
     flushGuestFields();

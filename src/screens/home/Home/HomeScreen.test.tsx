@@ -184,7 +184,7 @@ test.each([
     'Your upcoming stay in Pier',
     ['2 Adults, 1 Child', '33 Nights', 'Sun, May 3 – Fri, Jun 5'],
     ['Your upcoming stay in Pier', 'In Stays'],
-    { name: Screens.Tabs, params: { params: { screen: Screens.InStays, params: { reservation: now } } } },
+    { name: Screens.Tabs, params: { params: { screen: Screens.InStays, params: {} } } },
   ],
 ])('a member sees %s, and opens it', async (_name, stays, label, texts, [cardText, cardUrl], route) => {
   stopClock('2026-05-04T12:00');

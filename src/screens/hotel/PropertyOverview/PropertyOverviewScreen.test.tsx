@@ -68,6 +68,22 @@ test('a hotel that a link names is the selected one while its page is in front, 
   expect(getSelected()?.hotelCode).toBe('34374');
 });
 
+test('the results below a linked hotel are searched for when the guest comes to them', async () => {
+  await renderApp();
+  const search = jest.spyOn(bookingService, 'getMultiPropertySearch').mockReturnValue(new Promise(() => undefined));
+  const routes = [
+    { name: Screens.Tabs },
+    { name: Screens.SearchResults, params: { searchTerm: 'Orlando' } },
+    { name: Screens.PropertyOverview, params: { hotelId: '34374' } },
+  ];
+  await act(async () => rootNavigationRef.reset({ index: 2, routes }));
+  await screen.findByText(CALVENLY);
+  expect(search).not.toHaveBeenCalled();
+  await goBack();
+  await waitFor(() => expect(search).toHaveBeenCalledTimes(1));
+  search.mockRestore();
+});
+
 test.each(['99999', '../1', ''])('a link to the hotel "%s" says that there is none', async (hotelId) => {
   await renderApp();
   await select(hotelId ? { hotelCode: '34374', hotelName: CALVENLY } : null);
@@ -92,7 +108,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled();
 });
 
-test('a price answer without the hotel takes the price of its card away, and offers the calendar', async () => {
+test('the price of its card opens the rooms, until an answer without the hotel takes it away', async () => {
   await renderApp();
   await open({ hotelId: '34374', isAvailable: true });
   await screen.findByText('USD/Night');
@@ -102,8 +118,13 @@ test('a price answer without the hotel takes the price of its card away, and off
   await goBack();
   queryClient.removeQueries({ queryKey: [family, criteria], exact: true });
 
-  const getPrices = jest.spyOn(bookingService, 'getSummaryRetrieve').mockResolvedValue({ roomStays: [] });
+  let givePrices: ((prices: { roomStays: [] }) => void) | undefined;
+  const getPrices = jest
+    .spyOn(bookingService, 'getSummaryRetrieve')
+    .mockReturnValue(new Promise((resolve) => (givePrices = resolve)));
   await open({ hotelId: '34374', isAvailable: true });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Select Room' })).toBeEnabled());
+  await act(async () => givePrices?.({ roomStays: [] }));
   expect(await screen.findByText('No Availability')).toBeOnTheScreen();
   expect(screen.getByTestId(TEST_IDS.sticky_footer_price_calendar_link)).toBeOnTheScreen();
   getPrices.mockRestore();

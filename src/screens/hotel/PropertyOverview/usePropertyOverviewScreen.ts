@@ -41,7 +41,8 @@ export function usePropertyOverviewScreen() {
   const { availabilityStatus, bookWithPoints, priceInPoints, cashPrice } = price;
   const wasAvailable = params?.isAvailable === true;
   const isBookable = availabilityStatus ? isBookableAvailability(availabilityStatus) : wasAvailable && price.isLoading;
-  const canSelectRoom = price.isConfirmed && isBookableAvailability(availabilityStatus) && hotelName !== '';
+  // What the card knew is enough: the rooms ask for their own prices.
+  const canSelectRoom = isBookableAvailability(availabilityStatus) && hotelName !== '';
 
   const brandCode = getBrandData(hotel.brand ?? '', hotel.brandTier ?? '');
   const { images, isLoading, fullPropertyData } = useGetPropertyServlet(

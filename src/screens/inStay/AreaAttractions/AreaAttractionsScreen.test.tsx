@@ -1,6 +1,7 @@
 import { cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { openExternalLink } from '@/auth/links/openExternalLink';
+import { localeUtils } from '@/content/localeUtils';
 import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { Region } from '@/platform/maps/types';
@@ -78,15 +79,19 @@ test('a pin shows its place, and the card opens the place’s page; the map itse
   expect(screen.queryByTestId('area-attractions-preview')).not.toBeOnTheScreen();
 });
 
-test('the list numbers its own places, and says what is known of each', async () => {
+test.each([
+  [true, '0.5 miles away', '1.2 miles away'],
+  [false, '850m away', '2.0 km away'],
+])('the list numbers its own places, and says what is known of each, in miles: %s', async (isInMiles, near, far) => {
+  jest.spyOn(localeUtils, 'getIsUSLocale').mockReturnValue(isInMiles);
   await open();
   await pressPin('1. museum');
   await press('List');
   expect(screen.queryByTestId('area-attractions-preview')).not.toBeOnTheScreen();
   await screen.findByRole('button', { name: '1. nowhere, ' });
   await screen.findByRole('button', { name: '2. museum, Museum | $$' });
-  expect(screen.getByText('850m away')).toBeOnTheScreen();
-  expect(screen.getByText('1.2 miles away')).toBeOnTheScreen();
+  expect(screen.getByText(near)).toBeOnTheScreen();
+  expect(screen.getByText(far)).toBeOnTheScreen();
   expect(screen.getByText('8.7')).toBeOnTheScreen();
   expect(screen.queryByText('0')).not.toBeOnTheScreen();
 });
@@ -120,6 +125,14 @@ test('the hotel tells its name when it is pressed, and hides it when it is press
   expect(screen.getByText('Pier Inn')).toBeOnTheScreen();
   await pressHotel();
   expect(screen.queryByText('Pier Inn')).not.toBeOnTheScreen();
+});
+
+test('places beside the hotel join each other, but not the hotel', async () => {
+  search.mockResolvedValue([makePlace('cafe', 28.5), makePlace('bar', 28.5)]);
+  await open();
+  await screen.findByRole('button', { name: '2 places' });
+  await pressHotel();
+  expect(screen.getByText('Pier Inn')).toBeOnTheScreen();
 });
 
 // The last one: the clock that it replaces would hold up those after it.

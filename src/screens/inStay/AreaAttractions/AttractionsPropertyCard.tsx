@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { localeUtils } from '@/content/localeUtils';
 import { type Translate, useLocale } from '@/content/useLocale';
 
 import type { PlaceCarouselItem } from '../shared/places/placeItems';
@@ -19,12 +21,16 @@ interface AttractionsPropertyCardProps {
 
 const METERS_PER_MILE = 1609.34;
 
-/** "850m away", "1.2 miles away"; nothing for the very place. */
-function getDistanceText(meters: number | undefined, t: Translate): string | undefined {
+/** "1.2 miles away", elsewhere "850m away" or "2.0 km away"; nothing for the very place. */
+function getDistanceText(meters: number | undefined, isInMiles: boolean, t: Translate): string | undefined {
   if (!meters) return undefined;
+  if (isInMiles) {
+    const distance = Math.max(meters / METERS_PER_MILE, 0.1).toFixed(1);
+    return t('stays.inStays.areaAttractions.milesAway', { distance });
+  }
   return meters < 1000
     ? t('stays.inStays.areaAttractions.metersAway', { distance: Math.round(meters) })
-    : t('stays.inStays.areaAttractions.milesAway', { distance: (meters / METERS_PER_MILE).toFixed(1) });
+    : t('stays.inStays.areaAttractions.kilometersAway', { distance: (meters / 1000).toFixed(1) });
 }
 
 /** One place: a row of the list, or the larger preview of a pin. */
@@ -36,9 +42,10 @@ export function AttractionsPropertyCard({
   testID,
 }: AttractionsPropertyCardProps) {
   const { t } = useLocale();
+  const [isInMiles] = useState(localeUtils.getIsUSLocale); // the device's unit, as in the list of hotels
   const title = `${index}. ${place.title}`;
   const subtitle = [place.category, place.priceLevel].filter(Boolean).join(' | ');
-  const distance = getDistanceText(place.distance, t);
+  const distance = getDistanceText(place.distance, isInMiles, t);
   const look = looks[size];
   return (
     <Pressable

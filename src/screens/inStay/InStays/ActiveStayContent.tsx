@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formColumn } from '@/components/FormScreen/formColumn';
@@ -23,6 +24,8 @@ import { InStayQuickActionsGrid } from './quickActions/InStayQuickActionsGrid';
 export interface ActiveStayContentProps {
   stay: Reservation;
   hotelAlertMessage: string;
+  /** Nobody knows yet whether the hotel has one. */
+  isLoadingAlert: boolean;
   handleSharePress: () => void;
   activePropertyPhone: string;
   activeProperty?: ReservationProperty;
@@ -35,6 +38,9 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
   const navigation = useNavigation();
   const layout = useInStayLayout(stay, activeProperty);
   const { banner, hubButton, quickActions, infoSheet } = layout;
+  const [isSettled, setIsSettled] = useState(false);
+  if (!isSettled && !layout.isAsking && !hotel.isLoadingAlert) setIsSettled(true);
+  const openChat = () => navigation.navigate(Screens.CanaryChat, layout.canaryParams);
   return (
     <>
       <StayHeader
@@ -53,10 +59,10 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
         hotelName={hotel.activePropertyName}
         latitude={activeProperty?.latitude}
         longitude={activeProperty?.longitude}
-        onMessagePropertyPress={() => navigation.navigate(Screens.CanaryChat, layout.canaryParams)}
+        onMessagePropertyPress={layout.hasChat ? openChat : undefined}
         onSharePress={hotel.handleSharePress}
         phone={hotel.activePropertyPhone}
-        showSMSButton={layout.hasChat}
+        showSMSButton={layout.hasChat || layout.isAsking}
         testID={InStayTestIds.actionButtons}
       />
       {hotel.hotelAlertMessage ? (
@@ -69,13 +75,16 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
           />
         </View>
       ) : null}
-      {/* Most tiles wait for the same answer as the button: they come together. */}
-      {quickActions.length > 0 && !layout.isAsking && (
-        <InStayQuickActionsGrid actions={quickActions} testID={InStayTestIds.quickActions} />
-      )}
-      <MemberPerk property={activeProperty} />
-      <EnhanceYourStay address={hotel.activeAddress} property={activeProperty} stay={stay} />
-      <AttractionsSection property={activeProperty} stay={stay} />
+      {/* The notice and the tiles push away what follows them, so nobody can press that before they are known. */}
+      <View aria-hidden={!isSettled} style={!isSettled && styles.awaiting}>
+        {/* Most tiles wait for the same answer as the button: they come together. */}
+        {quickActions.length > 0 && !layout.isAsking && (
+          <InStayQuickActionsGrid actions={quickActions} testID={InStayTestIds.quickActions} />
+        )}
+        <MemberPerk property={activeProperty} />
+        <EnhanceYourStay address={hotel.activeAddress} property={activeProperty} stay={stay} />
+        <AttractionsSection property={activeProperty} stay={stay} />
+      </View>
       <InStayInfoSheet {...infoSheet} onClose={infoSheet.dismiss} />
     </>
   );
@@ -83,5 +92,6 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
 
 const styles = StyleSheet.create({
   section: { ...formColumn, paddingHorizontal: theme.spacing.md },
+  awaiting: { opacity: 0, pointerEvents: 'none' },
   buttonPlace: { height: IN_STAY_BUTTON_HEIGHT },
 });

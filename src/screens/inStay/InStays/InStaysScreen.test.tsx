@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor, within } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { defer } from '@/auth/testing/defer';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -112,7 +113,7 @@ const signIn = () => signInAs(company, 'greta@guests.example');
 const atDesk = "You're Checked In!: Head to the front desk when you arrive.";
 
 test.each([
-  ['in two days', 6, 8, {}, ['Upcoming Stay in 2 Days!', 'days', 'Mobile Check-in: Available May 6']],
+  ['in two days', 6, 8, {}, ['Upcoming Stay in 2 Days!', 'days', 'Mobile Check-in: Available May 5']],
   ['tomorrow', 5, 8, {}, ['Upcoming Stay in 1 Day!', 'days', 'Check In Now']],
   ['since yesterday', 3, 8, {}, ['Enjoy your stay!', 'days', 'Check In Now']],
   ['checked in', 3, 8, { checkIn: checkedIn }, ['Enjoy your stay!', 'days', atDesk]],
@@ -184,6 +185,20 @@ test('a vendor that fails leaves the days and all that needs no vendor', async (
   await screen.findByText('Confirmation #H1');
   expect(readHub()).toEqual(['Enjoy your stay!', 'days', null]);
   expect(screen.queryByRole('button', { name: 'Message property' })).toBeNull();
+});
+
+test('what the tiles will push away can’t be pressed before they are there', async () => {
+  await signIn();
+  const answer = defer<MessagingHotel>();
+  mockVendor.hotel = answer.promise as MessagingHotel;
+  await open(3, 8);
+  await screen.findByTestId(InStayTestIds.memberPerkCard, { includeHiddenElements: true });
+  expect(screen.queryByTestId(InStayTestIds.memberPerkCard)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Message property' })).toBeDisabled();
+  await act(async () => answer.resolve(offers));
+  await screen.findByRole('button', { name: /^Transportation/ });
+  expect(screen.getByTestId(InStayTestIds.memberPerkCard)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Message property' })).toBeEnabled();
 });
 
 test('the hub follows a stay that was moved elsewhere', async () => {

@@ -47,7 +47,7 @@ test('an entry without a stay tells its own day', () => {
     roomRate: 'N/A',
     nights: '0',
     breakdown: [],
-    total: '-15,000',
+    total: '-15.000',
   });
 });
 

@@ -2,7 +2,7 @@ import { removeEditingCharacters } from '@/components/richText/plainText';
 import { getDateFormatForLocale, isDayFirstLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { formatAmountToFixed } from '@/content/money/formatBookingCurrency';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { asText } from '@/content/records';
 import type { Translate } from '@/content/useLocale';
 import type { MemberActivityItem } from '@/navigation/offerParams';
@@ -12,9 +12,9 @@ import type { ActivityPosting, ActivityStay } from '@/services/member/types';
 const texts = 'activityDetails.pointsEarned';
 const dollars = ['USD', 'CAD', 'AUD', 'NZD', 'HKD', 'SGD'];
 
-function writeRoomRate({ totalRevenueAmount = 0, isoCurrencyCode }: ActivityStay): string {
+function writeRoomRate({ totalRevenueAmount = 0, isoCurrencyCode }: ActivityStay, t: Translate): string {
   const code = isoCurrencyCode || 'USD';
-  if (totalRevenueAmount <= 0) return 'N/A';
+  if (totalRevenueAmount <= 0) return t('account.deleteAccountScreen.bodyNotAvailable');
   return `${dollars.includes(code) ? '$' : ''}${formatAmountToFixed(totalRevenueAmount)} ${code}`;
 }
 
@@ -34,15 +34,15 @@ export function describeActivity({ date, points, transaction }: MemberActivityIt
     date: DateUtils.formatDate(date, isDayFirstLocale(language) ? 'dd MMMM yyyy' : 'MMMM dd, yyyy', language),
     arrival: writeDate(stay.checkInDate),
     departure: writeDate(stay.checkOutDate),
-    roomRate: writeRoomRate(stay),
+    roomRate: writeRoomRate(stay, t),
     nights: String(stay.eligibleNights ?? 0),
     /** What each part of the stay has earned. Points that were spent show in the total only. */
     breakdown: (transaction.transactions ?? [])
       .filter(({ earn }) => isInPoints(earn))
       .map((posting) => ({
         label: namePosting(posting, t),
-        value: `${formatZandoroPoints(posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
+        value: `${formatPointsString(language, posting.earn?.amount ?? 0)} ${t(`${texts}.pointsUnit`)}`,
       })),
-    total: formatZandoroPoints(points),
+    total: formatPointsString(language, points),
   };
 }

@@ -48,13 +48,21 @@ test('a guest is invited to sign in, and opens an offer', async () => {
 test.each([
   ['nia', "You're currently not registered for any offers."],
   ['greta', "You're currently registered for 1 offer.\n1 Registered offer will end in 90 days."],
-  ['dina', "You're currently registered for 3 offers.\n1 Registered offer will end in 20 days."],
+  ['dina', "You're currently registered for 2 offers.\n1 Registered offer will end in 20 days."],
 ])('%s reads of the own registrations, and sees offers for members', async (name, summary) => {
   await signInAs(company, `${name}@guests.example`);
   await open();
   await screen.findByText(summary);
   await screen.findByText('Your Offers');
   expect(readTexts()).toEqual(expect.arrayContaining(['Three Weekend Nights, 5,000 Points', 'Early Bird']));
+});
+
+test('an offer stays one of the member’s when its registration is over', async () => {
+  const promotion = { promotionCode: 'STAYTWICE', registered: true, registerEndDateTime: '2026-01-01T00:00:00' };
+  jest.spyOn(loyaltyService, 'getMemberPromotions').mockResolvedValueOnce([promotion]);
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  expect(await screen.findByText(/registered for/)).toHaveTextContent("You're currently registered for 1 offer.");
 });
 
 test('registrations that do not come are no missing ones: the page says so and tries again', async () => {

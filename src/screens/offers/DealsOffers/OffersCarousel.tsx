@@ -5,6 +5,7 @@ import { HeroCarousel } from '@/components/carousel/HeroCarousel';
 import { HeroCarouselIds } from '@/components/carousel/HeroCarouselIds';
 import { photoTexts } from '@/components/carousel/photoTexts';
 import type { HeroCarouselItem } from '@/components/carousel/types';
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { fallbackImageUris } from '@/components/ZANDImage/fallbackImageUris';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -42,7 +43,10 @@ export function OffersCarousel({ offers, onPress }: OffersCarouselProps) {
   const { t } = useLocale();
   const { width } = useWindowDimensions();
   const { isAuthenticated } = useAuthState();
-  const cardWidth = width - 2 * GAP - PEEK;
+  const gutter = useGutter();
+  const columnWidth = width - 2 * gutter;
+  const isSingle = offers.length === 1;
+  const cardWidth = columnWidth - 2 * GAP - PEEK;
   return (
     <View style={[styles.section, isAuthenticated && styles.labelled]}>
       {isAuthenticated && (
@@ -57,13 +61,14 @@ export function OffersCarousel({ offers, onPress }: OffersCarouselProps) {
         items={offers.map(toSlide)}
         key={offers[0]?.offerId} // other offers begin with the first one
         onItemPress={(_index, { offer }) => onPress(offer)}
-        peekCardContainerWidth={GAP + cardWidth}
+        peekCardContainerWidth={GAP + cardWidth - 1} // else a hair of the card before is in sight
         peekGap={GAP}
         peekOffset={cardWidth / width}
         showPagination={false}
+        style={!isSingle && { marginLeft: gutter }}
         testID={HeroCarouselIds.container}
         usePeek
-        width={offers.length === 1 ? width - 2 * GAP : width}
+        width={isSingle ? columnWidth - 2 * GAP : width - gutter}
       />
     </View>
   );

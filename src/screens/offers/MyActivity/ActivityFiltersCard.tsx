@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { useLocale } from '@/content/useLocale';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 
 import { type ActivityDateFilter, type ActivityTypeFilter, dateOptions, typeOptions } from './activityFilters';
 import { FilterDropdown } from './FilterDropdown';
@@ -24,12 +26,13 @@ interface ActivityFiltersCardProps {
 /** The balance, and what of the activity is shown. */
 export function ActivityFiltersCard({ totalPoints, ...props }: ActivityFiltersCardProps) {
   const { t } = useLocale();
+  const language = useAppSelector(selectLanguage);
   const { onDropdownOpen, onDropdownSelect } = props;
   return (
     <View style={styles.card} testID={MyActivityIds.activityFiltersCardContainer}>
       <View style={styles.balance}>
         <ZANDText style={styles.points} testID={MyActivityIds.activityFiltersCardPointsValue}>
-          {totalPoints === undefined ? '--' : formatZandoroPoints(totalPoints)}
+          {totalPoints === undefined ? '--' : formatPointsString(language, totalPoints)}
         </ZANDText>
         <ZANDText style={styles.unit} testID={MyActivityIds.activityFiltersCardPointsLabel}>
           {t('common.points').toUpperCase()}

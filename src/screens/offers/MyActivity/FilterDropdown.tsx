@@ -48,4 +48,4 @@ export function FilterDropdown<Value extends string>({
 const brandColor = theme.color.foreground.brand.primary;
 
 // Side by side where its texts fit.
-const styles = StyleSheet.create({ half: { flexBasis: 150, flexGrow: 1 } });
+const styles = StyleSheet.create({ half: { flexBasis: 200, flexGrow: 1 } });

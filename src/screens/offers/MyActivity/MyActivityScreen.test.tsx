@@ -97,6 +97,14 @@ test('an activity that doesn’t come isn’t called none', async () => {
   expect(await screen.findByText('Rental car')).toBeOnTheScreen();
 });
 
+test('only the list waits for an activity that is slow', async () => {
+  jest.spyOn(loyaltyService, 'getMemberActivity').mockReturnValueOnce(new Promise(() => undefined));
+  await open();
+  await waitFor(async () => expect(await findBalance()).toHaveTextContent(/\d/));
+  expect(screen.queryByText('No Activity Found')).toBeNull();
+  expect(screen.queryByTestId(MyActivityIds.planYourTripButton)).toBeNull();
+});
+
 test('without a network the balance isn’t called 0', async () => {
   onlineManager.setOnline(false);
   await open();

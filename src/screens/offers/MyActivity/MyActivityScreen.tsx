@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuthState } from '@/auth/useAuthState';
-import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { LoadTrouble } from '@/components/NoConnection/LoadTrouble';
 import { SessionEnded } from '@/components/NoConnection/SessionEnded';
 import { useGutter } from '@/components/PropertyCard/useGutter';
@@ -31,8 +31,7 @@ export function MyActivityScreen() {
       </View>
     );
   }
-  if (isLoading) return <FullscreenLoadingSpinner />;
-  const canPlan = isEmpty && !hasFailed;
+  const canPlan = isEmpty && !isLoading && !hasFailed;
   return (
     <View style={styles.screen}>
       <FlashList
@@ -41,9 +40,13 @@ export function MyActivityScreen() {
         data={listItems}
         keyExtractor={({ date }) => date}
         ListEmptyComponent={
-          hasFailed ? <LoadTrouble onRetry={retry} title={t('activity.loadFailed')} /> : <ActivityEmptyState />
+          <>
+            {isLoading && <LoadingSpinner style={styles.spinner} variant="light" />}
+            {hasFailed && <LoadTrouble onRetry={retry} title={t('activity.loadFailed')} />}
+            {canPlan && <ActivityEmptyState />}
+          </>
         }
-        ListFooterComponent={<MissingPoints isAboveBar={canPlan} />}
+        ListFooterComponent={isLoading ? null : <MissingPoints isAboveBar={canPlan} />}
         ListHeaderComponent={<ActivityFiltersCard {...filters} />}
         // Another filter brings another list, which begins below the filters.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -61,4 +64,7 @@ export function MyActivityScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { backgroundColor: theme.color.background.default.subtle, flex: 1 },
+  spinner: { alignSelf: 'center', height: 24, marginTop: theme.spacing['2xl'], width: 24 },
+});

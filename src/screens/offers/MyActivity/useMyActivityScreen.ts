@@ -23,7 +23,7 @@ export function useMyActivityScreen() {
   const [activityDate, setActivityDate] = useState<ActivityDateFilter>(ActivityDateFilter.DAYS_90);
   const memberIdentifier = useAppSelector(selectUser)?.membership_number ?? '';
   const { data, isLoading, hasFailed, retry } = useGetMemberActivity({ memberIdentifier });
-  const { memberProfile, isLoading: isLoadingMemberProfile, isError, isPending } = useMemberData();
+  const { memberProfile, isError, isPending } = useMemberData();
   const today = useToday();
 
   // The activity is always new. An older balance would lack what has come since.
@@ -34,7 +34,7 @@ export function useMyActivityScreen() {
   const listItems = listActivity(data?.data ?? noActivity, { type: activityType, date: activityDate, today }, t);
   return {
     listItems,
-    isLoading: isLoading || isLoadingMemberProfile,
+    isLoading,
     isEmpty: listItems.length === 0,
     hasFailed,
     retry,

@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { DiscoverPlacesCarousel } from '@/components/DiscoverPlacesCarousel/DiscoverPlacesCarousel';
@@ -32,7 +32,8 @@ export function EarnPointsScreen() {
   const { t } = useLocale();
   const { dispatchEvent } = useAnalytics();
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
-  const { data: content } = useGetEarnPointsContent();
+  const { data: content, isLoading } = useGetEarnPointsContent();
+  const { height } = useWindowDimensions();
   const startSignIn = useStartSignIn(createEarnPointsSignInClickEvent);
   const sheet = useRef<BottomSheetModal>(null);
   const { heroImage } = content;
@@ -60,6 +61,8 @@ export function EarnPointsScreen() {
           testID={EarnPointsIds.earnPointsHero}
         />
         <EarnForStaysSection onQualifiedStayLinkPress={explainQualifiedStays} />
+        {/* In the offers' place, which would push away the buttons below them. */}
+        {isLoading && <View style={{ height }} />}
         {content.discoverPlaces.length > 0 && (
           <DiscoverPlacesCarousel
             isInColumn

@@ -99,6 +99,27 @@ test('a place is offered from the third letter on, for just what is typed, and l
   expect(getRoutes()).toEqual([Screens.Tabs]);
 });
 
+test('only the text at which the guest pauses is asked for', async () => {
+  const ask = jest.spyOn(globalThis, 'fetch');
+  const listAsked = () => ask.mock.calls.map(([address]) => new URL(address as string).searchParams.get('input'));
+  await openSearch();
+  for (const text of ['Lis', 'Lisb', 'Lisbo', 'Lisbon']) {
+    // oxlint-disable-next-line no-await-in-loop
+    await type(text);
+  }
+  await screen.findByRole('button', { name: 'Lisbon Falls, ME, USA' });
+  expect(listAsked().filter(Boolean)).toEqual(['Lisbon', 'Lisbon', 'Lisbon']);
+  ask.mockRestore();
+});
+
+test('a Chinese name is whole with two characters', async () => {
+  await openSearch();
+  await type('北');
+  expect(screen.queryAllByRole('header')).toEqual([]);
+  await type('北京');
+  expect(await screen.findByRole('button', { name: 'Beijing, China' })).toBeOnTheScreen();
+});
+
 test('a screen that asked for a place gets the guest back', async () => {
   await openSearch({ resetToBookOnSelect: false });
   await type('Lisbon');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePrefetchHotelLists } from '@/booking/property/usePrefetchHotelLists';
 import { theme } from '@/components/theme/theme';
+import { useHasBeenInFront } from '@/navigation/useHasBeenInFront';
 import { useHeaderFocus } from '@/navigation/useHeaderFocus';
 
 import { usePrefetchBanners } from './banners/useGetBanners';
@@ -14,6 +15,7 @@ import { type FoundHotels, useFoundHotels } from './hotels/useFoundHotels';
 import { Results } from './Results';
 import { ResultsLoader } from './ResultsLoader';
 import { EmptySearchResults } from './trouble/EmptySearchResults';
+import { isWorthWidening } from './trouble/resultsView';
 import { useResultsRoute } from './useResultsRoute';
 import { useSearchResultsScreen } from './useSearchResultsScreen';
 
@@ -24,7 +26,9 @@ export function SearchResultsScreen() {
   usePrefetchHotelLists();
   const distance = useDistanceFilter();
   const { applied, isChanging } = distance;
-  const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused: isChanging });
+  // Below a linked hotel, 200 others would hold up its page.
+  const isPaused = !useHasBeenInFront() || isChanging;
+  const hotels = useFoundHotels({ searchTerm, radius: applied.maxDistance, isPaused });
   return <HotelsFound distance={distance} hotels={hotels} />;
 }
 
@@ -45,7 +49,7 @@ function HotelsFound({ hotels, distance }: { hotels: FoundHotels; distance: Dist
         searchBoxRef={searchBox}
         handleFilterPress={() => filterSheet.current?.present()}
         hasAnyZRParticipant={results.hasAnyZRParticipant}
-        isFilterDisabled={previousAllProperties.length === 0}
+        isFilterDisabled={previousAllProperties.length === 0 && !isWorthWidening(view)}
       />
       {view === 'loading' && <ResultsLoader isListView={results.listView} />}
       {view === 'results' && <Results remedies={remedies} results={results} />}
@@ -56,6 +60,7 @@ function HotelsFound({ hotels, distance }: { hotels: FoundHotels; distance: Dist
         onClearAll={results.clearFilters}
         properties={previousAllProperties}
         ref={filterSheet}
+        searchedRadius={search.radius}
       />
     </View>
   );

@@ -33,11 +33,13 @@ export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFi
   const { brand: startingBrand } = useResultsRoute();
   const filters = useResultsFilters({ properties: hotels.previousAllProperties, distance, startingBrand });
   const { allProperties, search, prices } = hotels;
-  const mergedProperties = refineProperties(allProperties, getRefinement(filters));
+  const mergedProperties = refineProperties(allProperties, getRefinement(filters), filters.price.currencyCode);
   const counts = { found: hotels.foundCount, listed: allProperties.length, shown: mergedProperties.length };
   const { minPrice, maxPrice } = filters.price.applied;
   const isPriceLimited = minPrice !== undefined || maxPrice !== undefined;
-  const view = chooseResultsView({ search, prices, counts, isOffline, bookWithPoints, isPriceLimited });
+  const isDistanceLimited = distance.applied.maxDistance !== undefined;
+  const situation = { search, prices, counts, isOffline, bookWithPoints, isPriceLimited, isDistanceLimited };
+  const view = chooseResultsView(situation);
 
   const isSettled = !search.isLoading && !prices.isLoading && !favorites.isLoading;
   useReportResults({ view, isSettled, resultsCount: counts.listed, listView });

@@ -8,8 +8,9 @@ import { isRetrieveResponseInStay } from '@/booking/stays/stayWindow';
 import { getRetrieveReservationQuery } from '@/booking/stays/useRetrieveReservation';
 import type { MyStaysStackParams, RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
-import type { RetrieveReservationRequest } from '@/services/reservations/types';
+import type { Reservation, RetrieveReservationRequest } from '@/services/reservations/types';
 import { useAppDispatch } from '@/store/hooks';
+import { getToday } from '@/store/slices/bookingDates';
 import {
   clearForm,
   setConfirmationNumber,
@@ -17,6 +18,12 @@ import {
   setLastName,
   type StaysState,
 } from '@/store/slices/staysSlice';
+
+function getDetailsRoute(reservation: Reservation) {
+  const { checkOutDate } = reservation.rooms;
+  if (isCancelledReservation(reservation)) return Screens.CanceledStayDetails;
+  return checkOutDate && checkOutDate < getToday() ? Screens.PastStayDetails : Screens.UpcomingStayDetails;
+}
 
 /** Finds a stay by its number and the guest's name, and opens it. Whoever leaves meanwhile isn't brought back. */
 export function useStayLookup() {
@@ -38,8 +45,10 @@ export function useStayLookup() {
         if (!answer.retrieve) return;
         const reservation = buildReservationFromRetrieveResponse(answer, request);
         if (isRetrieveResponseInStay(answer)) return navigation.navigate(Screens.InStays, { reservation });
-        const route = isCancelledReservation(reservation) ? Screens.CanceledStayDetails : Screens.UpcomingStayDetails;
-        return navigation.navigate(route, { confirmationNumber: reservation.confirmationNumber, reservation });
+        return navigation.navigate(getDetailsRoute(reservation), {
+          confirmationNumber: reservation.confirmationNumber,
+          reservation,
+        });
       },
     });
 

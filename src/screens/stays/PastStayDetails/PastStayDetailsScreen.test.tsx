@@ -5,8 +5,9 @@ import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { Reservation } from '@/services/reservations/types';
+import type { Reservation, RetrieveReservationResponse } from '@/services/reservations/types';
 import { getToday, getTomorrow } from '@/store/slices/bookingDates';
 import { store } from '@/store/store';
 
@@ -28,8 +29,8 @@ const answerWith = (...past: Reservation[]) =>
     body: { zonRewardsNumber: '', channel: '', property: {}, reservations: { all: past, past } },
   });
 
-const open = (confirmationNumber: string) =>
-  renderScreen(PastStayDetailsScreen, Screens.PastStayDetails, { confirmationNumber }, [Screens.Rooms]);
+const open = (confirmationNumber: string, reservation?: Reservation) =>
+  renderScreen(PastStayDetailsScreen, Screens.PastStayDetails, { confirmationNumber, reservation }, [Screens.Rooms]);
 
 beforeEach(() => {
   jest.spyOn(console, 'info').mockImplementation();
@@ -47,6 +48,18 @@ test('a stay’s nights and taxes add up to its total', async () => {
   expect(readTexts()).toEqual(
     expect.arrayContaining(['One King\n2 Adults, 1 Child', '$126.00 USD', '$15.76 USD', '$141.76 USD']),
   );
+});
+
+test('whoever isn’t signed in reads of the hotel and the price what the service tells of the stay', async () => {
+  await logout();
+  const room = { Description: 'One King', CurrencyCode: 'EUR', points: 5000, TotalAfterTax: '56.20' };
+  jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({
+    status: 'OK',
+    retrieve: { rooms: [room], property: { hotelName: 'Zandoro Pier' } },
+  } as RetrieveReservationResponse);
+  await open('82', makeReservation('82'));
+  await screen.findByText('Zandoro Pier');
+  expect(readTexts()).toEqual(expect.arrayContaining(['One King', '5,000 Points + 56.20 EUR']));
 });
 
 test('the hotel of a stay can be booked again for tonight', async () => {

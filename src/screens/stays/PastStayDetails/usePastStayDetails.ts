@@ -3,8 +3,9 @@ import { type Translate, useLocale } from '@/content/useLocale';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
+import { selectUser } from '@/store/slices/authSlice';
 
-import { useStayDetails } from '../shared/details/useStayDetails';
+import { useRetrievedStay } from '../shared/details/useRetrievedStay';
 import { useStayReports } from '../shared/details/useStayReports';
 import { writeAmount, writeCost } from '../shared/details/writeAmount';
 import { staysAnalyticsUrls } from '../shared/events/staysEvents';
@@ -27,13 +28,16 @@ function describePrice(reservation: Reservation, currencyCode: string, language:
 
 export function usePastStayDetails(reservation: Reservation) {
   const { t } = useLocale();
-  const stay = useStayDetails(reservation);
+  const isMember = useAppSelector(selectUser) !== null;
+  const language = useAppSelector(selectLanguage);
+  // A member's list tells all of it.
+  const { stay, price } = useRetrievedStay(reservation, { isAsked: !isMember });
   const { reportButton } = useStayReports(stay, 'past');
   const { handleBookAgainPress, handlePastStayFeedbackPress, isBookAgainLoading } = usePastStaysActions();
   const { propertyName } = stay;
   return {
     stay,
-    price: describePrice(reservation, stay.currencyCode, useAppSelector(selectLanguage), t),
+    price: price ?? describePrice(reservation, stay.currencyCode, language, t),
     isBookAgainLoading,
     leaveFeedback: () => {
       reportButton(propertyName, 'Leave Feedback', staysAnalyticsUrls.feedback);

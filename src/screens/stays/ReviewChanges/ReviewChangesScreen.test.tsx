@@ -249,7 +249,8 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
   press('Add to Calendar');
   const { confirmationNumber: id } = stay; // the entry of the booking gives way to this one
-  await waitFor(() => expect(addToCalendar).toHaveBeenCalledWith(expect.objectContaining({ id })));
+  const entry = { id, timeZone: 'America/New_York' };
+  await waitFor(() => expect(addToCalendar).toHaveBeenCalledWith(expect.objectContaining(entry)));
   press('Total for Stay');
   expect(rootNavigationRef.getCurrentRoute()).toMatchObject({
     name: Screens.RoomRateDetails,

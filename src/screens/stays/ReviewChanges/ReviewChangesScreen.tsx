@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
+import { usePrefetchConfirmation } from '@/screens/booking/shared/confirmation/usePrefetchConfirmation';
 
 import { ChangeConfirmation } from './confirmation/ChangeConfirmation';
 import { Review } from './Review';
@@ -16,6 +17,7 @@ export function ReviewChangesScreen() {
   const { confirmationNumber } = params;
   const stays = useComparedStays(confirmationNumber);
   const reservationChannel = stays.lookup?.retrieve?.reservationChannel;
+  usePrefetchConfirmation();
   const change = useCompleteChange({ confirmationNumber, reservationChannel });
   return (
     <View style={styles.screen}>

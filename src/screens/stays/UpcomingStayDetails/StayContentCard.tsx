@@ -29,7 +29,6 @@ export function StayContentCard() {
   return (
     <PromoContentCard
       fallbackSource={fallbackImageSources.promo}
-      imageContentFit="contain"
       onPress={link ? () => void openLink(link) : undefined}
       primaryCopy={card.title}
       secondaryCopy={card.description || undefined}

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type View
 import Animated, { css, type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
-import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { theme } from '@/components/theme/theme';
 import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
 
@@ -12,7 +11,6 @@ export const FluentAdModalIds = {
   card: 'fluent-ad-modal-card',
   close: 'fluent-ad-modal-close',
   adContainer: 'fluent-ad-modal-ad-container',
-  loading: 'fluent-ad-modal-loading',
   container: 'fluent-ad-modal-container',
   widgetWrapper: 'fluent-ad-modal-widget-wrapper',
 } as const;
@@ -20,16 +18,15 @@ export const FluentAdModalIds = {
 interface FluentAdModalProps {
   /** Until then the modal lies beneath the screen, out of sight and reach. */
   isReady: boolean;
-  loading: boolean;
   onDismiss: () => void;
   children: ReactNode;
 }
 
 /**
  * Lies over the whole screen until it is closed, by a press beside the ad too. Its card grows downwards only: who is about
- * to press the button when the ad comes must not hit the ad.
+ * to press the button when the ad grows must not hit the ad.
  */
-export function FluentAdModal({ isReady, loading, onDismiss, children }: FluentAdModalProps) {
+export function FluentAdModal({ isReady, onDismiss, children }: FluentAdModalProps) {
   const { height } = useWindowDimensions();
   return (
     <Animated.View
@@ -48,15 +45,10 @@ export function FluentAdModal({ isReady, loading, onDismiss, children }: FluentA
         style={StyleSheet.absoluteFill}
         testID={FluentAdModalIds.scrim}
       />
-      <View style={[styles.card, loading && { minHeight: height * 0.3 }]} testID={FluentAdModalIds.card}>
+      <View style={styles.card} testID={FluentAdModalIds.card}>
         {isReady && <Closing onClose={onDismiss} />}
-        <View style={[styles.ad, loading && styles.filling]} testID={FluentAdModalIds.adContainer}>
+        <View style={styles.ad} testID={FluentAdModalIds.adContainer}>
           <ScrollView>{children}</ScrollView>
-          {loading && (
-            <View style={styles.loading} testID={FluentAdModalIds.loading}>
-              <LoadingSpinner style={styles.spinner} variant="light" />
-            </View>
-          )}
         </View>
       </View>
     </Animated.View>
@@ -102,9 +94,6 @@ const styles = StyleSheet.create({
   top: { alignItems: 'flex-end', padding: spacing.xs },
   close: { alignItems: 'center', height: 36, justifyContent: 'center', width: 36 },
   ad: { flexShrink: 1, pointerEvents: 'box-none', width: '100%' },
-  filling: { flexGrow: 1 },
-  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  spinner: { height: 36, width: 36 },
 });
 
 const appear: CSSAnimationKeyframes<ViewStyle> = { from: { opacity: 0 }, to: { opacity: 1 } };

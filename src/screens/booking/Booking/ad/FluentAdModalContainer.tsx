@@ -25,7 +25,7 @@ const { placementId = '' } = getFluentRuntimeEnv();
 /** The advertising partner's offer to a guest who has just booked. */
 export function FluentAdModalContainer({ booking, confirmationCode }: FluentAdModalContainerProps) {
   const countryCode = booking.selectedProperty?.countryCode;
-  const { visible, loading, ...modal } = useFluentAdModal(confirmationCode, countryCode);
+  const { visible, hasAd, ...modal } = useFluentAdModal(confirmationCode, countryCode);
   const { memberProfile } = useMemberData();
   const { isAuthenticated } = useAuthState();
   const hasConsent = hasFluentThirdPartyConsent(memberProfile.preferences, isAuthenticated);
@@ -57,12 +57,12 @@ export function FluentAdModalContainer({ booking, confirmationCode }: FluentAdMo
   }, [visible, confirmationCode, member]);
 
   const endWithAd = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!loading && nativeEvent.layout.height === 0) modal.onDismiss();
+    if (hasAd && nativeEvent.layout.height === 0) modal.onDismiss();
   };
 
   if (!visible || !placementId || !AdWidget) return null;
   return (
-    <FluentAdModal isReady={confirmationCode !== ''} loading={loading} onDismiss={modal.onDismiss}>
+    <FluentAdModal isReady={hasAd} onDismiss={modal.onDismiss}>
       <View onLayout={endWithAd} testID={FluentAdModalIds.widgetWrapper}>
         <AdWidget onAdShow={modal.onAdShow} ref={widget} />
       </View>

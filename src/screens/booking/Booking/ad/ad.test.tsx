@@ -86,7 +86,7 @@ test('the partner learns of the order, and of its guest only what a member has a
 });
 
 const getModal = () => screen.queryByTestId('fluent-ad-modal-container', { includeHiddenElements: true });
-const getSpinner = () => screen.queryByTestId('fluent-ad-modal-loading');
+const getClose = () => screen.queryByRole('button', { name: 'Close' });
 const open = async (confirmationCode: string) => {
   const view = await renderComponent(<FluentAdModalContainer booking={booking} confirmationCode={confirmationCode} />);
   await wait(100);
@@ -101,18 +101,17 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the ad waits for the number, is asked for once, and one press closes it for good', async () => {
+test('the ad is asked for once there is a number, shows once it is there, and one press closes it for good', async () => {
   const { rerenderAsync } = await open('');
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   expect(mockSetParameters).not.toHaveBeenCalled();
   await rerenderAsync(<FluentAdModalContainer booking={booking} confirmationCode="1" />);
   await wait(100);
   await rerenderAsync(<FluentAdModalContainer booking={{ ...booking }} confirmationCode="1" />);
   await wait(100);
   expect(mockSetParameters).toHaveBeenCalledTimes(1);
-  expect(getSpinner()).toBeTruthy();
+  expect(getClose()).toBeNull();
   act(() => mockOnAdShow(true));
-  expect(getSpinner()).toBeNull();
+  expect(getClose()).toBeTruthy();
   await wait(20_000);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(getModal()).toBeNull();

@@ -11,7 +11,6 @@ import {
   selectFluentAdSuppressedByRoute,
   selectFluentDismissedConfirmations,
 } from '@/store/slices/bookingSlice';
-import { store } from '@/store/store';
 
 import { isCountryEligibleForFluent } from './fluentParams';
 
@@ -22,25 +21,19 @@ const isOffered = ({ featureFlags, fluent }: AppConfig, countryCode?: string) =>
   isFluentInitialized() &&
   isCountryEligibleForFluent(countryCode, fluent.eligibleCountries);
 
-const wasDismissed = (confirmationCode: string) =>
-  selectFluentDismissedConfirmations(store.getState()).includes(confirmationCode);
-
 /** Whether the partner's ad shows after a booking, and when it goes: with the first press, and by itself without an ad. */
 export function useFluentAdModal(confirmationCode: string, propertyCountryCode?: string) {
   const dispatch = useAppDispatch();
   const { dispatchEvent } = useAnalytics();
   const isSuppressed = useAppSelector(selectFluentAdSuppressedByRoute);
   const isEligible = isOffered(useAppConfig(), propertyCountryCode);
-  const [dismissed, setDismissed] = useState(() => wasDismissed(confirmationCode));
+  const dismissed = useAppSelector(selectFluentDismissedConfirmations).includes(confirmationCode);
   const [hasAd, setHasAd] = useState(false);
   /** Counts how often the partner was given its time; 0 while nobody waits for it. */
   const [wait, setWait] = useState(0);
   const visible = isEligible && !isSuppressed && !dismissed;
 
-  const onDismiss = () => {
-    setDismissed(true);
-    dispatch(markFluentAdDismissed(confirmationCode));
-  };
+  const onDismiss = () => dispatch(markFluentAdDismissed(confirmationCode));
   const onFailure = (errorMessage: string) => {
     dispatchEvent(createFluentSdkErrorEvent({ errorMessage }));
     onDismiss();
@@ -56,7 +49,7 @@ export function useFluentAdModal(confirmationCode: string, propertyCountryCode?:
 
   return {
     visible,
-    loading: visible && !hasAd,
+    hasAd,
     onDismiss,
     onFailure,
     /** The partner has been asked. It may never answer. */

@@ -1,5 +1,6 @@
 import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
@@ -7,6 +8,8 @@ import { ConfirmationFullscreenOverlay } from '@/screens/booking/shared/confirma
 import { ConfirmationInfo } from '@/screens/booking/shared/confirmation/ConfirmationInfo';
 import { useBookingSnapshot } from '@/screens/booking/shared/confirmation/useBookingSnapshot';
 import { ConfirmationIds } from '@/screens/booking/shared/ConfirmationIds';
+import { useAppDispatch } from '@/store/hooks';
+import { markFluentAdDismissed } from '@/store/slices/bookingSlice';
 
 import { FluentAdModalContainer } from '../ad/FluentAdModalContainer';
 import { useBookedStay } from './useBookedStay';
@@ -22,7 +25,7 @@ export const BookingConfirmation = ({ bookNow }: { bookNow: BookNow }) => (
   </>
 );
 
-/** There from the press on, but shown only over the confirmation: first of all, guests see that they are booked. */
+/** There from the press on, but shown only with an ad: first of all, guests see that they are booked. */
 function BookingAd({ confirmed }: Pick<BookNow, 'confirmed'>) {
   const ordered = useBookingSnapshot();
   const isFocused = useSafeIsFocused();
@@ -42,10 +45,16 @@ function BookedStay({ bookNow, confirmed }: { bookNow: BookNow; confirmed: Confi
     tell();
     return focusManager.subscribe(tell);
   }, []);
+  const dispatch = useAppDispatch();
+  /** Over a page that its guest has begun to use, an ad would only catch the next press. The touch itself goes on. */
+  const keepAdAway = () => {
+    dispatch(markFluentAdDismissed(stay.confirmationCode));
+    return false;
+  };
   return (
-    <>
+    <View onStartShouldSetResponderCapture={keepAdAway} style={StyleSheet.absoluteFill}>
       <ConfirmationInfo {...stay} />
       <FullscreenBlurLoadingOverlay indicatorTestID={ConfirmationIds.loadingIndicator} visible={isCanceling} />
-    </>
+    </View>
   );
 }

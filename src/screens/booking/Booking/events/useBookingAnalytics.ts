@@ -22,11 +22,12 @@ import { useLocale } from '@/content/useLocale';
 import { Screens } from '@/navigation/screens';
 import { TIER_BRAND_CODES } from '@/services/search/brandCodes';
 import { useAppStore } from '@/store/hooks';
-import type { SelectedProperty } from '@/store/types/selection';
+import { selectSelectedRate } from '@/store/slices/bookingSlice';
+import type { SelectedProperty, SelectedRate } from '@/store/types/selection';
 
 const FORM = 'Booking';
 
-function describeHotel(hotel: Partial<SelectedProperty>) {
+function describeHotel(hotel: Partial<SelectedProperty>, rate: SelectedRate | null) {
   const { roomRates } = hotel;
   const [brand, hotelId] = [hotel.brand ?? '', hotel.hotelId ?? ''];
   return createPropertyOverviewPropertyInfoDataEvent(
@@ -34,7 +35,7 @@ function describeHotel(hotel: Partial<SelectedProperty>) {
     hotel.stateCode ?? '',
     hotel.postalCode ?? '',
     hotel.countryCode ?? '',
-    !Number(roomRates?.numberOfUnits),
+    !rate?.numberOfUnits,
     hotelId,
     hotelId,
     brand,
@@ -54,7 +55,7 @@ export function useBookingAnalytics() {
   return {
     dispatchBookingPageLoadEvents: (loadTimeMs: number) => {
       updateNavigationTracking({ current: Screens.Booking });
-      dispatchEvent(describeHotel(getHotel() ?? {}));
+      dispatchEvent(describeHotel(getHotel() ?? {}, selectSelectedRate(store.getState())));
       dispatchEvent(createPageViewData('booking', loadTimeMs));
     },
     dispatchBnplStatus: () => {

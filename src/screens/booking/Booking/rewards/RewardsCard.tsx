@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { useLocale } from '@/content/useLocale';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 
 export const RewardsCardIds = {
   container: 'rewards-card-container',
@@ -25,6 +27,7 @@ interface RewardsCardProps {
 /** The points that the stay earns. Who isn't signed in is always invited to. */
 export function RewardsCard({ points, variant, isZandoroRewardsCorvia, onSignInPress }: RewardsCardProps) {
   const { t } = useLocale();
+  const language = useAppSelector(selectLanguage);
   const isSignedIn = variant === 'auth';
   if (isZandoroRewardsCorvia || (isSignedIn && points === 0)) return null;
   const guestTexts = points === 0 ? 'unauthenticated.signInOnly' : 'unauthenticated';
@@ -32,7 +35,7 @@ export function RewardsCard({ points, variant, isZandoroRewardsCorvia, onSignInP
   return (
     <View style={styles.card} testID={RewardsCardIds.container}>
       <ZANDText style={styles.headline} testID={RewardsCardIds.headline}>
-        {t(`${texts}.headline`, { points: formatZandoroPoints(points) })}
+        {t(`${texts}.headline`, { points: formatPointsString(language, points) })}
       </ZANDText>
       <ZANDText style={styles.description} testID={RewardsCardIds.description}>
         {t(`${texts}.description`)}

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZRParticipationNotice } from '@/components/ZRParticipationNotice/ZRParticipationNotice';
 import { useIsZRParticipant } from '@/content/appConfig/useIsZRParticipant';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { useLocale } from '@/content/useLocale';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
 import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 import { selectSelectedProperty, selectSelectedRate } from '@/store/slices/bookingSlice';
 
 import { useBookingAnalytics } from '../events/useBookingAnalytics';
@@ -22,11 +23,14 @@ interface RewardsSectionProps {
 /** What the stay earns. */
 export function RewardsSection({ isSignedIn, isZandoroRewardsCorvia, signIn }: RewardsSectionProps) {
   const { t } = useLocale();
+  const language = useAppSelector(selectLanguage);
   const { dispatchSignInClick } = useBookingAnalytics();
   const { brand = '' } = useAppSelector(selectSelectedProperty) ?? {};
   const { qualifiedPoints: points = 0 } = useAppSelector(selectSelectedRate) ?? {};
   if (!useIsZRParticipant(brand)) return null;
-  const headline = t('components.rewardsCard.unauthenticated.headline', { points: formatZandoroPoints(points) });
+  const headline = t('components.rewardsCard.unauthenticated.headline', {
+    points: formatPointsString(language, points),
+  });
   return (
     <RewardsCard
       isZandoroRewardsCorvia={isZandoroRewardsCorvia ?? false}

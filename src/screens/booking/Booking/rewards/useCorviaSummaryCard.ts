@@ -8,7 +8,7 @@ import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemptio
 import { getDateFormatForLocale } from '@/content/dates/dateFormats';
 import { useGetZrCorviaSubscriptionAmount } from '@/content/deals/useGetZrCorviaSubscriptionAmount';
 import { formatBookingCurrency } from '@/content/money/formatBookingCurrency';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import type { RoomRate, RoomStay } from '@/services/availability/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -61,6 +61,6 @@ export function useCorviaSummaryCard() {
     // It costs the same wherever the hotel is.
     subscriptionPrice: formatBookingCurrency(useGetZrCorviaSubscriptionAmount(), 'USD'),
     savingsAmount: useCorviaSavings(),
-    qualifiedPointsFormatted: points > 0 ? formatZandoroPoints(points) : '',
+    qualifiedPointsFormatted: points > 0 ? formatPointsString(language, points) : '',
   };
 }

@@ -53,9 +53,7 @@ export function CurrentStayDetails({
             testID="current-stay-room-image"
           />
           <View style={styles.texts}>
-            <ZANDText numberOfLines={2} style={styles.strong}>
-              {room.roomName}
-            </ZANDText>
+            <ZANDText style={styles.strong}>{room.roomName}</ZANDText>
             <ZANDText style={styles.small}>{partyAndRoomSummary}</ZANDText>
           </View>
         </View>

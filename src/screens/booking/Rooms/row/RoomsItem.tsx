@@ -78,7 +78,6 @@ export function RoomsItem({
           <ZANDText
             accessibilityLabel={getRoomLabel(roomType, roomsLeft, t)}
             accessibilityRole="header"
-            numberOfLines={2}
             style={styles.name}
             testID={RoomsAndRatesIds.roomCardName}
           >

@@ -5,7 +5,9 @@ import { isAppExclusiveRate, isCorviaRate, isInstantHold, isMemberRate } from '@
 import { getRedemptionTypeRate } from '@/booking/rates/redemption';
 import { useFeatureFlag } from '@/content/appConfig/useFeatureFlag';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
-import { useGetCreditCardOfferMappings } from '@/content/offers/useGetCreditCardOfferMappings';
+import { useCardOffersIn } from '@/content/offers/useGetCreditCardOfferMappings';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 import type { RateWithPlan } from '@/store/types/selection';
 
 import { getRateFigures } from '../rateCard/getRateFigures';
@@ -17,7 +19,7 @@ export function useRoomsItem() {
   const isInstantHoldEnabled = useFeatureFlag('instantHoldEnabled');
   const { isAuthenticated } = useAuthState();
   const { memberProfile } = useMemberData();
-  const { data: cardOffers } = useGetCreditCardOfferMappings();
+  const cardOffers = useCardOffersIn(useAppSelector(selectLanguage));
   const { paymentCardAccounts, isZandoroRewardsCorvia = false } = memberProfile;
   const cardTypeCodes = isAuthenticated ? getCardTypeCodes(paymentCardAccounts) : [];
 

@@ -1,3 +1,4 @@
+import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { useToast } from '@/components/toast/useToast';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { type Translate, useLocale } from '@/content/useLocale';
@@ -10,6 +11,8 @@ import { combineStayDateWithHotelTime } from './hotelTime';
 
 /** A stay as its entry in a calendar describes it. */
 export interface AddToCalendarDetails {
+  /** Where the hotel stands among those of the member's stays. */
+  propertyKey?: string;
   propertyName: string;
   checkInDate: string;
   checkOutDate: string;
@@ -32,6 +35,7 @@ export const selectedPropertyToAddToCalendar = (
 ): AddToCalendarDetails | undefined =>
   property
     ? {
+        propertyKey: `${property.brand}${property.hotelCode}`,
         propertyName: property.hotelName ?? '',
         checkInDate,
         checkOutDate,
@@ -74,9 +78,11 @@ function describeStay(stay: AddToCalendarDetails, t: Translate): CalendarEvent {
 export function useAddReservationToCalendar(stay: AddToCalendarDetails | undefined) {
   const { t } = useLocale();
   const { showErrorToast } = useToast();
+  const { properties } = useGetMemberReservations();
+  const { timezone, tzDefaulted } = properties?.[stay?.propertyKey ?? ''] ?? {};
   const onAddToCalendar = async () => {
     if (!stay) return;
-    const event = describeStay(stay, t);
+    const event = { ...describeStay(stay, t), timeZone: tzDefaulted ? undefined : timezone };
     if (Number.isNaN(event.start.getTime()) || Number.isNaN(event.end.getTime())) {
       console.warn('[AddToCalendar] skipped: invalid dates', stay.checkInDate, stay.checkOutDate);
       return;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
@@ -9,12 +10,15 @@ import { useLocale } from '@/content/useLocale';
 
 import { ConfirmationIds } from '../ConfirmationIds';
 
-/** Leads to the paid subscription. Without a picture or a link from the editors there is no banner. */
+/**
+ * Leads to the paid subscription. Without a picture or a link from the editors there is no banner, nor when these come
+ * late: it would push away what the guest is about to press.
+ */
 export function ConfirmationCorviaBanner() {
   const { t } = useLocale();
   const { openLink } = useOpenExternalLink();
-  const { image, primaryCta } = useGetAboutZRContent().data.becomeCorviaCard ?? {};
-  const [picture, link] = [image?._dynamicUrl, primaryCta?.url];
+  const [card] = useState(useGetAboutZRContent().data.becomeCorviaCard);
+  const [picture, link] = [card?.image?._dynamicUrl, card?.primaryCta?.url];
   if (!picture || !link) return null;
   const title = t('book.search.confirmation.corviaBanner.title');
   return (

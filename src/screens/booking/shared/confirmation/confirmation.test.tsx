@@ -16,6 +16,7 @@ import { renderScreen } from '../../../../../jest/renderScreen';
 import { ConfirmationFullscreenOverlay } from './ConfirmationFullscreenOverlay';
 import { ConfirmationHero } from './ConfirmationHero';
 import { ConfirmationInfo, type ConfirmationInfoProps } from './ConfirmationInfo';
+import { usePrefetchConfirmation } from './usePrefetchConfirmation';
 
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 
@@ -118,7 +119,17 @@ test('rows and bar come with what they do, and a nameless room has no page', asy
   expect(screen.queryByRole('button', { name: 'Modify Reservation' })).toBeNull();
 });
 
-test('a banner needs a picture and a link', async () => {
+function Form() {
+  usePrefetchConfirmation();
+  return null;
+}
+
+async function fillForm() {
+  await renderComponent(<Form />);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+}
+
+test('a banner needs a picture and a link, which the form has asked for: it never comes late', async () => {
   const getContent = jest.spyOn(contentService, 'getAboutZRContent');
   const answerWith = (card: object) =>
     getContent.mockResolvedValue({
@@ -132,11 +143,15 @@ test('a banner needs a picture and a link', async () => {
     } as MobileScreenContent);
   const banner = { name: 'Zandoro Rewards Corvia' };
   answerWith({ image: { _dynamicUrl: '/a.png' } });
+  await fillForm();
   await open();
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByRole('button', banner)).toBeNull();
-
   answerWith({ image: { _dynamicUrl: '/a.png' }, primaryCta: { url: 'https://corvia.example' } });
   await act(() => queryClient.refetchQueries());
-  expect(await screen.findByRole('button', banner)).toBeTruthy();
+  expect(screen.queryByRole('button', banner)).toBeNull();
+
+  queryClient.clear();
+  await fillForm();
+  await open();
+  expect(screen.getByRole('button', banner)).toBeTruthy();
 });

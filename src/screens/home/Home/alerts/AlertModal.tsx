@@ -56,7 +56,8 @@ export function AlertModal({ alert, onRemindMeLater, onDismiss }: AlertModalProp
           </ZANDButton>
         </View>
         <ScrollView style={styles.message} testID={AlertModalIds.alertModalMessage}>
-          <ZANDText style={styles.text}>{toPlainText(message)}</ZANDText>
+          {/* A blank line parts the paragraphs. */}
+          <ZANDText style={styles.text}>{toPlainText(message.replaceAll(/<\/p>/gi, '$&<br>'))}</ZANDText>
         </ScrollView>
         {primaryCTA && (
           <ZANDButton

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getPictureAddress } from '@/components/carousel/getPictureAddress';
 import type { PeekPageProps } from '@/components/carousel/HeroCarouselProps';
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { normalizeRatingForDisplay } from '@/components/StarRating/ratings';
@@ -8,6 +9,7 @@ import { theme } from '@/components/theme/theme';
 import { fallbackImageSources } from '@/components/ZANDImage/staticImages';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
+import { clampToWindowWidth } from '@/content/images/clampImageWidth';
 
 import { CARD_MARGIN, CARD_TOTAL_HEIGHT, CARD_WIDTH, PHOTO_HEIGHT } from './cardSizes';
 import { TakeAnotherLookHeart } from './TakeAnotherLookHeart';
@@ -21,7 +23,7 @@ export function HomeTakeAnotherLookCard({ item, isCurrentItem }: PeekPageProps<T
       <ZANDImage
         contentFit="cover"
         fallbackSource={fallbackImageSources.property}
-        source={asset._dmS7Url}
+        source={clampToWindowWidth(getPictureAddress(asset._dmS7Url))}
         style={styles.photo}
       />
       <TakeAnotherLookHeart isCurrent={isCurrentItem} property={item} />

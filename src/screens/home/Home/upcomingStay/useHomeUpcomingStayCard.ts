@@ -5,6 +5,7 @@ import { usePropertyWishlist } from '@/booking/favourites/usePropertyWishlist';
 import { buildStayInfo } from '@/booking/stays/buildStayInfo';
 import { getUpcomingReservations } from '@/booking/stays/reservationLists';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
+import { useStayOfNow } from '@/booking/stays/useStayOfNow';
 import { useBrandIconUrl } from '@/content/appConfig/useBrandIconUrl';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
@@ -34,7 +35,7 @@ export function getLocationLines(
   return pickTexts([property?.propertyName, rooms.roomDesc, rooms.roomTitle, rooms.propertyCode]).slice(0, 1);
 }
 
-/** The first of the member's stays that aren't over, and what its card does. */
+/** The stay that the member is about, or the next one, and what its card does. */
 export function useHomeUpcomingStayCard() {
   const { t } = useLocale();
   const { dispatchEvent } = useAnalytics();
@@ -43,7 +44,9 @@ export function useHomeUpcomingStayCard() {
   const { reservations, properties, inStays } = useGetMemberReservations();
   const { isFavorite, isMutating, toggleFavorite } = usePropertyWishlist();
 
-  const [stay] = getUpcomingReservations(reservations).sort((one, other) => compareArrivals(one.rooms, other.rooms));
+  const upcoming = getUpcomingReservations(reservations).sort((one, other) => compareArrivals(one.rooms, other.rooms));
+  const stay = useStayOfNow(upcoming, properties);
+  const hubStay = useStayOfNow(inStays, properties);
   const brandIconUrl = useBrandIconUrl(stay?.rooms.brandId);
   if (!stay) return { card: undefined, isMutating };
 
@@ -65,7 +68,9 @@ export function useHomeUpcomingStayCard() {
       }),
     );
     if (!isUnderWay) return navigation.navigate(Screens.UpcomingStayDetails, { confirmationNumber });
-    const hub = { screen: Screens.InStays, params: { reservation: stay }, pop: true } as const;
+    // The hub moves on to the next hotel by itself, but stays with a reservation that it is given.
+    const params = hubStay?.confirmationNumber === confirmationNumber ? {} : { reservation: stay };
+    const hub = { screen: Screens.InStays, params, pop: true } as const;
     return navigation.navigate(Screens.Tabs, { screen: Screens.MyStays, params: hub });
   };
 

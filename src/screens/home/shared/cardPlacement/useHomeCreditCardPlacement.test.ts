@@ -2,6 +2,7 @@ import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import { useIsFetching } from '@tanstack/react-query';
 
 import { logout } from '@/auth/session/session';
+import { contentService } from '@/content/contentService';
 import {
   getCurrentPosition,
   getLocationPermission,
@@ -56,6 +57,17 @@ test.each<[string, string, LocationPermission, string | undefined]>([
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.card?.title).toBe(title);
   expect(requestLocationPermission).not.toHaveBeenCalled();
+});
+
+test('the offer speaks the language, or English where that has none', async () => {
+  store.dispatch(setLanguage('de-de'));
+  const { result } = await renderHookAsync(usePlacement, { wrapper: Providers });
+  await waitFor(() => expect(result.current.card?.title).toBe('30.000 Bonuspunkte sichern'));
+
+  const noOffers = { data: { creditCardOfferMappings: { items: [] } } };
+  jest.spyOn(contentService, 'getCreditCardOfferMappings').mockResolvedValueOnce(noOffers);
+  await act(async () => store.dispatch(setLanguage('es-xl')));
+  await waitFor(() => expect(result.current.card?.title).toBe(american));
 });
 
 test('the first card of a country counts, and an empty address closes its application', () => {

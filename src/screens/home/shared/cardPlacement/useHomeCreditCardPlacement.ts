@@ -4,7 +4,7 @@ import { getCardTypeCodes } from '@/booking/rates/cardholders';
 import { useFeatureFlag } from '@/content/appConfig/useFeatureFlag';
 import { resolveAssetUrl } from '@/content/images/imageAddresses';
 import { getLocaleRoot } from '@/content/localeCodes';
-import { useGetCreditCardOfferMappings } from '@/content/offers/useGetCreditCardOfferMappings';
+import { useCardOffersIn } from '@/content/offers/useGetCreditCardOfferMappings';
 import { asText, getIn } from '@/content/records';
 import { useDeviceCountry } from '@/services/places/useDeviceCountry';
 import { useAppSelector } from '@/store/hooks';
@@ -31,8 +31,9 @@ export function useHomeCreditCardPlacement() {
   const { aemEndpoint } = useAppSelector(selectEnvironmentConfig);
   const country = useCardCountry(isAuthenticated, memberProfile.country);
   const isCanadian = country === 'CA';
-  const canadianLocale = getLocaleRoot(useAppSelector(selectLanguage)) === 'fr' ? 'fr-ca' : 'en-ca';
-  const { data } = useGetCreditCardOfferMappings(isCanadian ? canadianLocale : undefined);
+  const language = useAppSelector(selectLanguage);
+  const canadianLocale = getLocaleRoot(language) === 'fr' ? 'fr-ca' : 'en-ca';
+  const data = useCardOffersIn(isCanadian ? canadianLocale : language, isCanadian ? canadianLocale : undefined);
   const isOfferedInCanada = useFeatureFlag('showCanadaCoBrandCCOffers');
 
   const found = resolveHomeCreditCardMapping(data, country);

@@ -48,8 +48,6 @@ export function useHotelPrice(
     currencyCode: rate?.currencyCode,
     priceDisplayType: getPriceDisplayType(rate),
     totalForStay: rate?.totalAmountToDisplay,
-    /** Before that, the price is the card's. */
-    isConfirmed: answered !== undefined,
     isLoading: isLoading || isWaiting,
     hasFailed: pricesFailed,
     retry: () => void retryPrices(),

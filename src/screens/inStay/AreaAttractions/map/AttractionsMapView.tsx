@@ -63,14 +63,10 @@ export function AttractionsMapView({
   const { hotelName, brandCode, hotelCode } = props;
   const { fullPropertyData } = useGetPropertyServlet({ brandCode, hotelCode });
   const logoUrl = resolveAssetUrl(fullPropertyData?.brand?.whiteLogo, getWebServiceAddress());
-  const hotelPin = { coordinate: hotel, hotelName, logoUrl, onPress: onMapPress };
-  const markers = [
-    { coordinate: hotel, marker: <HotelMapPin key="hotel" {...hotelPin} testID={`${testID}-hotel-pin`} /> },
-    ...shown.map((place, index) => {
-      const pin = { index: index + 1, onPress: onAttractionPress, place, testID: `${testID}-pin-${place.id}` };
-      return { coordinate: place, marker: <AttractionMapPin key={place.id} {...pin} /> };
-    }),
-  ];
+  const markers = shown.map((place, index) => {
+    const pin = { index: index + 1, onPress: onAttractionPress, place, testID: `${testID}-pin-${place.id}` };
+    return { coordinate: place, marker: <AttractionMapPin key={place.id} {...pin} /> };
+  });
 
   return (
     <View style={styles.frame}>
@@ -94,7 +90,16 @@ export function AttractionsMapView({
         }}
         ref={map}
         testID={testID}
-      />
+      >
+        {/* Never in a cluster: it is where the guest finds the way back to. */}
+        <HotelMapPin
+          coordinate={hotel}
+          hotelName={hotelName}
+          logoUrl={logoUrl}
+          onPress={onMapPress}
+          testID={`${testID}-hotel-pin`}
+        />
+      </MapView>
       <MapStatus hasFailed={props.error !== null} isLoading={props.isLoading} onRetry={props.retry} />
     </View>
   );

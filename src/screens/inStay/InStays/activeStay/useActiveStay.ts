@@ -6,6 +6,7 @@ import { isCancelledReservation, readMemberLists } from '@/booking/stays/reserva
 import { isInStay } from '@/booking/stays/stayWindow';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { useLatestStay } from '@/booking/stays/useLatestStay';
+import { useStayOfNow } from '@/booking/stays/useStayOfNow';
 import type { Reservation } from '@/services/reservations/types';
 
 /** The hotel is asked about the stay at each visit. */
@@ -20,15 +21,16 @@ function useVisitedStay(known: Reservation | undefined) {
 }
 
 /**
- * The stay that the hub was opened with, or the first of the member's, as it is now: it may have been changed since. When
- * it is canceled or over, another of the member's stays takes its place.
+ * The stay that the hub was opened with, or the one that the member is about, as it is now: it may have been changed
+ * since. When it is canceled or over, another of the member's stays takes its place.
  */
 export function useActiveStay(opened: Reservation | undefined) {
   const { data, inStays, properties, isLoading } = useGetMemberReservations();
+  const stayOfNow = useStayOfNow(inStays, properties);
   const today = useToday();
   const { all, cancelled } = readMemberLists(data ?? undefined);
   const isOpened = ({ confirmationNumber }: Reservation) => confirmationNumber === opened?.confirmationNumber;
-  const { stay, hotel } = useVisitedStay([...all, ...cancelled].find(isOpened) ?? opened ?? inStays[0]);
+  const { stay, hotel } = useVisitedStay([...all, ...cancelled].find(isOpened) ?? opened ?? stayOfNow);
   const isCanceled = stay !== undefined && isCancelledReservation(stay);
   const isOther = ({ confirmationNumber }: Reservation) => confirmationNumber !== stay?.confirmationNumber;
   return {

@@ -11,7 +11,7 @@ import { useInStayAlertEvent, useInStayPropertyInfoEvent } from './useStayReport
 export function useInStays(reservation?: Reservation) {
   const { activeStay, isCanceled, properties, foundHotel, isLoadingReservations } = useActiveStay(reservation);
   const propertyCode = activeStay?.rooms.propertyCode ?? '';
-  const { hotel } = useHotelRecord(propertyCode);
+  const { hotel, isLoading: isLoadingAlert } = useHotelRecord(propertyCode);
   const activeProperty = activeStay && findStayProperty(activeStay, properties, hotel ?? foundHotel);
   const hotelTexts = describeStayHotel(activeProperty);
   const hotelAlertMessage = hotel?.hotelPolicies?.hotelAlertsMessage?.trim() ?? '';
@@ -25,6 +25,7 @@ export function useInStays(reservation?: Reservation) {
     activeProperty,
     ...hotelTexts,
     hotelAlertMessage,
+    isLoadingAlert,
     handleSharePress: useShareStay(activeStay, hotelTexts.activePropertyName),
     handleSeeAllStays: useSeeAllStays(),
     isLoadingReservations,

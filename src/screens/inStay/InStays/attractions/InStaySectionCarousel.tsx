@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useGutter } from '@/components/PropertyCard/useGutter';
 import { theme } from '@/components/theme/theme';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
@@ -27,6 +28,7 @@ export function InStaySectionCarousel({
   testID,
 }: InStaySectionCarouselProps) {
   const { t } = useLocale();
+  const gutter = useGutter();
   if (items.length === 0) return null;
   return (
     <View style={styles.section} testID={testID}>
@@ -44,7 +46,7 @@ export function InStaySectionCarousel({
         />
       </View>
       <ScrollView
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[styles.row, { paddingHorizontal: gutter + spacing.md }]}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={swipedRow}
@@ -76,5 +78,5 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: spacing.sm, paddingHorizontal: spacing['4xl'] },
   title: { color: INK, fontSize: typography.fontSizes.xxl, lineHeight: 26, textAlign: 'center' },
   credit: { height: 8, marginTop: 2, width: 95 },
-  row: { gap: spacing.base, paddingHorizontal: spacing['2xl'] },
+  row: { gap: spacing.base },
 });

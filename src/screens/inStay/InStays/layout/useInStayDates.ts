@@ -2,6 +2,7 @@ import { useToday } from '@/booking/dates/useCalendarDay';
 import { useHotelRecord } from '@/booking/property/useHotelRecord';
 import { getDateFormatForLocale, isDayFirstLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
+import type { DateValue } from '@/content/dates/parseDate';
 import { useLocale } from '@/content/useLocale';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +20,7 @@ const writeTime = (time: Date, language: string): string =>
   DateUtils.formatDate(time, isDayFirstLocale(language) ? 'HH:mm' : 'h:mm a', language);
 
 /** "Jun 3", or "Jun 3, 3:00 PM" where the hour is known. */
-export function writeMoment(day: string, time: string | undefined, language: string, dayName?: string): string {
+export function writeMoment(day: DateValue, time: string | undefined, language: string, dayName?: string): string {
   if (!DateUtils.isValid(day)) return '';
   const hour = readTime(time);
   const date = dayName ?? DateUtils.formatDate(day, getDateFormatForLocale(language, 'dayMonth'), language);
@@ -47,7 +48,8 @@ export function useInStayDates({ rooms }: Reservation) {
   return {
     checkInFormatted: writeMoment(checkInDate, checkInTime, language),
     checkOutFormatted: writeMoment(checkOutDate, checkOutTime, language),
-    checkInDayLabel: writeMoment(checkInDate, undefined, language),
+    /** The day from which guests can check in by phone. */
+    checkInDayLabel: writeMoment(DateUtils.add(checkInDate, { days: -1 }), undefined, language),
     checkoutDayLabel: writeMoment(checkOutDate, checkOutTime, language, todayName),
   };
 }

@@ -21,6 +21,7 @@ interface InStayActionButtonsProps {
   hotelName?: string;
   showSMSButton?: boolean;
   onSharePress?: () => void;
+  /** Missing until the hotel can be written to. */
   onMessagePropertyPress?: () => void;
   testID?: string;
 }
@@ -69,7 +70,12 @@ export function InStayActionButtons({ hotelName = '', showSMSButton = true, ...p
         onPress={call}
       />
       {showSMSButton && (
-        <ActionButton {...describe('chat', 'messageProperty')} icon={{ name: 'chat' }} onPress={write} />
+        <ActionButton
+          {...describe('chat', 'messageProperty')}
+          disabled={!props.onMessagePropertyPress}
+          icon={{ name: 'chat' }}
+          onPress={write}
+        />
       )}
       <ActionButton
         {...describe('location', 'getDirections')}

@@ -10,11 +10,11 @@ import { styles } from './styles';
 const TEXTS = 'dealsOffers.authenticated';
 
 function summarise(count: number, days: number | null, t: Translate): string {
-  if (count === 0 || days === null) return t(`${TEXTS}.noOffers`);
-  return [
-    t(`${TEXTS}.${count === 1 ? 'registeredSingular' : 'registeredPlural'}`, { count: String(count) }),
-    t(`${TEXTS}.${days === 1 ? 'expirySingular' : 'expiryPlural'}`, { days: String(days) }),
-  ].join('\n');
+  if (count === 0) return t(`${TEXTS}.noOffers`);
+  const registered = t(`${TEXTS}.${count === 1 ? 'registeredSingular' : 'registeredPlural'}`, { count: String(count) });
+  if (days === null) return registered;
+  const expiry = t(`${TEXTS}.${days === 1 ? 'expirySingular' : 'expiryPlural'}`, { days: String(days) });
+  return `${registered}\n${expiry}`;
 }
 
 /** How many offers the member has registered for, and when the first of them ends. */

@@ -4,12 +4,6 @@ import type { ContentImage, ScreenContainer, ScreenItem } from '@/content/types'
 
 import { isCard, isCta } from '../../shared/blocks/screenItems';
 
-/** Editors write it where a link is still open. */
-export const ABOUT_ZR_PLACEHOLDER_URL = 'https://TBD';
-
-export const isUsableAboutZRUrl = (url?: string | null): url is string =>
-  Boolean(url) && url !== ABOUT_ZR_PLACEHOLDER_URL;
-
 export interface AboutZRCarouselItem {
   id: string;
   title?: string;

@@ -5,7 +5,7 @@ import { useLocale } from '@/content/useLocale';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironmentConfig } from '@/store/slices/appSlice';
 
-import { type AboutZRCarouselItem, extractAboutZRCarouselItems, isUsableAboutZRUrl } from './aboutZRItems';
+import { type AboutZRCarouselItem, extractAboutZRCarouselItems } from './aboutZRItems';
 import type { Topic } from './topics';
 import { useOpenCard } from './useOpenCard';
 
@@ -43,7 +43,7 @@ export function useRewardsCards(topic: Topic, block: ScreenContainer | null): Ex
     const imageSource = imageUrl ?? builtIn?.image;
     if (imageSource === undefined) return [];
     const read = (text: string) => (builtIn ? t(`${topic.texts}.cards.${id}.${text}`) : '');
-    const url = isUsableAboutZRUrl(givenUrl) ? givenUrl : read(ownUrlText);
+    const url = givenUrl || read(ownUrlText);
     return {
       id,
       imageSource,

@@ -13,7 +13,6 @@ import { toPlainText } from '@/content/markup/toPlainText';
 import type { ScreenCard } from '@/content/types';
 import { useLocale } from '@/content/useLocale';
 
-import { isUsableAboutZRUrl } from '../cards/aboutZRItems';
 import { ExploreIds } from '../ExploreIds';
 import {
   ABOUT_ZR_LINK_HEADER_EXCLUSIONS,
@@ -75,7 +74,7 @@ function useCorviaLinks(givenUrl?: string | null) {
   };
   const learnMore = () => {
     const [headerText, buttonText] = [t(`${texts}.title`), t(`${texts}.learnMore`)];
-    const buttonUrl = isUsableAboutZRUrl(givenUrl) ? givenUrl : t(`${texts}.learnMoreUrl`);
+    const buttonUrl = givenUrl || t(`${texts}.learnMoreUrl`);
     dispatchEvent(createAboutZrButtonClickDataEvent({ headerText, buttonText, buttonUrl }));
     void openLink(buttonUrl);
   };

@@ -28,7 +28,7 @@ export const RewardsHero = ({
     <ZANDText accessibilityRole="header" style={[styles.text, styles.headline]}>
       {headline}
     </ZANDText>
-    <ZANDText style={styles.text}>{subtext}</ZANDText>
+    <ZANDText style={[styles.text, styles.subtext]}>{subtext}</ZANDText>
   </View>
 );
 
@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
     lineHeight: spacing.lg,
     textAlign: 'center',
   },
+  subtext: { minHeight: 3 * spacing.lg }, // editors' texts come late, and may be shorter: the headline stays in its place
   headline: { ...typography.fonts.semiBold.normal, fontSize: typography.fontSizes['2xxl'], lineHeight: spacing['2xl'] },
 });

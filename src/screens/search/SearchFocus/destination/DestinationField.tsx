@@ -12,7 +12,7 @@ import { CurrentLocation } from './CurrentLocation';
 import { OwnPlaces } from './OwnPlaces';
 import { Predictions } from './Predictions';
 import type { SelectDestination } from './types';
-import { MIN_SEARCH_LENGTH } from './useGetGooglePlaces';
+import { isLongEnough } from './useGetGooglePlaces';
 
 type DestinationFieldProps = BoundProps<ZANDTextInputProps> & {
   ref?: Ref<FieldHandle>;
@@ -33,7 +33,7 @@ export function DestinationField({ onSelectDestination, ...props }: DestinationF
       />
       <CurrentLocation onSelectDestination={onSelectDestination} />
       {text === '' && <OwnPlaces onSelectDestination={onSelectDestination} />}
-      {text.length >= MIN_SEARCH_LENGTH && <Predictions onSelectDestination={onSelectDestination} text={text} />}
+      {isLongEnough(text) && <Predictions onSelectDestination={onSelectDestination} text={text} />}
     </View>
   );
 }

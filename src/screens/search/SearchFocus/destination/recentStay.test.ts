@@ -12,13 +12,14 @@ test.each([
   ['05/09/2026', '05/11/2026', ['2026-05-09', '2026-05-11']],
   ['2026-06-01', undefined, ['2026-06-01', '2026-06-02']],
   ['2026-06-01', '2026-05-30', ['2026-06-01', '2026-06-02']],
-  ['2026-05-04', '2026-05-20', tonight],
+  ['2026-05-04', '2026-05-20', ['2026-05-04', '2026-05-20']],
+  ['2026-05-03', '2026-05-20', tonight],
   ['2025-05-04', '2025-05-20', tonight],
   ['soon', '2026-06-01', tonight],
   [undefined, undefined, tonight],
 ])('a search from %s to %s is taken up again for %j', (CheckInDate, CheckOutDate, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  expect(Object.values(getStayToSearch({ CheckInDate, CheckOutDate }))).toEqual(expected);
+  expect(Object.values(getStayToSearch({ CheckInDate, CheckOutDate }, '2026-05-04'))).toEqual(expected);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { StayDates } from '@/booking/dates/stayDates';
 import { getDateFormatForLocale, upperFirstDateString } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
 import type { Translate } from '@/content/useLocale';
-import { getDayAfter, getInitialDates, getToday, toDay } from '@/store/slices/bookingDates';
+import { getDayAfter, getInitialDates, toDay } from '@/store/slices/bookingDates';
 
 type Dates = Pick<Partial<RecentSearch>, 'CheckInDate' | 'CheckOutDate'>;
 
@@ -18,10 +18,10 @@ export function readStay({ CheckInDate, CheckOutDate }: Dates): StayDates {
   return { startDate, endDate: endDate > startDate ? endDate : getDayAfter(startDate) };
 }
 
-/** The dates with which a search is taken up again: its own as long as they lie ahead, else tonight. */
-export function getStayToSearch(search: Dates): StayDates {
+/** The dates with which a search is taken up again: its own as long as their first can be booked, else tonight. */
+export function getStayToSearch(search: Dates, firstDay: string): StayDates {
   const stay = readStay(search);
-  return stay.startDate > getToday() ? stay : getInitialDates();
+  return stay.startDate >= firstDay ? stay : getInitialDates();
 }
 
 /** "(Wed, May 6 - Fri, May 8 | 2 Nights)". */

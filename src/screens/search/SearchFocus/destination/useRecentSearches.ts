@@ -1,4 +1,5 @@
 import type { RecentSearch } from '@/booking/criteria/recentSearch';
+import { useFirstDay } from '@/booking/dates/useSameDayBookingConfig';
 import { useLocale } from '@/content/useLocale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
@@ -34,9 +35,10 @@ export function useRecentSearches() {
   const language = useAppSelector(selectLanguage);
   const dispatch = useAppDispatch();
   const leaveSearch = useLeaveSearch();
+  const firstDay = useFirstDay();
 
   const handleRecentSearchPress = (search: Partial<RecentSearch>) => {
-    const { startDate, endDate } = getStayToSearch(search);
+    const { startDate, endDate } = getStayToSearch(search, firstDay);
     const actions = [
       booking.setStartDate(startDate),
       booking.setEndDate(endDate),

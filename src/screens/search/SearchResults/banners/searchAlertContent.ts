@@ -1,4 +1,4 @@
-import { stripTags } from '@/components/richText/entities';
+import { decodeEntities, stripTags } from '@/components/richText/entities';
 
 /** What editors publish above the results of a search, as far as the app reads it. */
 export interface SearchAlertContent {
@@ -22,20 +22,11 @@ export interface SearchResultsBanner {
   ctaUrl?: string;
 }
 
-/** The ampersand first: headlines are often escaped twice, and markup that appears then is removed too. */
-const ENTITIES = [
-  ['&nbsp;', ' '],
-  ['&amp;', '&'],
-  ['&lt;', '<'],
-  ['&gt;', '>'],
-  ['&quot;', '"'],
-  ['&#39;', "'"],
-] as const;
-
-export function decodeHtmlEntities(text: string): string {
-  const decoded = ENTITIES.reduce((result, [entity, character]) => result.replaceAll(entity, character), text);
-  return stripTags(decoded).replaceAll(/\s+/g, ' ').trim();
-}
+/** Headlines are often escaped twice, and markup that appears then is removed too. */
+export const decodeHtmlEntities = (text: string): string =>
+  stripTags(decodeEntities(text.replaceAll('&amp;', '&')))
+    .replaceAll(/\s+/g, ' ')
+    .trim();
 
 export const mapSearchAlertContentToBanners = ({ banners = [] }: SearchAlertContent): SearchResultsBanner[] =>
   banners.map(({ headline, description = '', type, userState, image, primaryCta }) => ({

@@ -14,10 +14,16 @@ function readDistances(options: readonly FilterOption[] = []): readonly number[]
   return distances.length > 0 ? distances : FALLBACK_DISTANCE_OPTIONS;
 }
 
-export function Distance({ filter }: { filter: Pick<ResultsFilters['distance'], 'pending' | 'setPending'> }) {
+interface DistanceProps {
+  filter: Pick<ResultsFilters['distance'], 'pending' | 'setPending'>;
+  /** Counts as chosen until the guest chooses. */
+  searchedRadius?: number;
+}
+
+export function Distance({ filter, searchedRadius }: DistanceProps) {
   const { t } = useLocale();
   const { data } = useGetSearchFilters();
-  const { distanceUnit, radius } = propertySearchUtils.getDistanceUnitAndRadius();
+  const { distanceUnit } = propertySearchUtils.getDistanceUnitAndRadius();
   const unit = t(distanceUnit === 'mile' ? 'common.miles' : 'common.km');
   const items = readDistances(data?.['distance-options']).map((distance) => ({
     value: distance,
@@ -29,7 +35,7 @@ export function Distance({ filter }: { filter: Pick<ResultsFilters['distance'], 
       items={items}
       onSelect={(maxDistance) => filter.setPending({ maxDistance })}
       prefixText={unit}
-      selected={filter.pending.maxDistance ?? radius}
+      selected={filter.pending.maxDistance ?? searchedRadius}
       title={t('book.filter.distanceFilter.title')}
     />
   );

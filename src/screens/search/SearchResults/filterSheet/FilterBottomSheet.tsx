@@ -27,6 +27,7 @@ interface FilterBottomSheetProps {
   filters: ResultsFilters;
   /** The hotels over which the choices are counted. */
   properties: readonly SearchResultProperty[];
+  searchedRadius?: number;
   onApply: () => void;
   onClearAll: () => void;
 }
@@ -35,7 +36,8 @@ const FULL_HEIGHT = ['100%'];
 const OPENING_MS = 300;
 
 /** Edits pending choices only. Cancel keeps them for the next time, Apply lets them count. */
-export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAll }: FilterBottomSheetProps) {
+export function FilterBottomSheet(props: FilterBottomSheetProps) {
+  const { ref, filters, properties, searchedRadius, onApply, onClearAll } = props;
   const { t } = useLocale();
   const { top, bottom } = useSafeAreaInsets();
   const content = useRef<View>(null);
@@ -85,7 +87,7 @@ export function FilterBottomSheet({ ref, filters, properties, onApply, onClearAl
           <GuestRating filter={filters.guestRating} />
           <Brands filter={filters.brands} properties={properties} />
           <Amenities filter={filters.amenities} properties={properties} />
-          <Distance filter={filters.distance} />
+          <Distance filter={filters.distance} searchedRadius={searchedRadius} />
         </BottomSheetScrollView>
         <View style={[styles.footer, { paddingBottom: theme.spacing.md + bottom }]}>
           <View style={styles.button}>

@@ -44,3 +44,11 @@ test('the money beside points is no price of a night: limits in money wait for s
   await rerenderAsync(inPoints);
   expect(result.current).toMatchObject({ minAvailablePrice: 89, maxAvailablePrice: 302 });
 });
+
+test('limits chosen for other dates stay in sight, however far from the prices', async () => {
+  const { result } = await renderFilter(inMoney);
+  await act(async () => result.current.setPending({ maxPrice: 60 }));
+  await renderComponent(<PriceRange filter={result.current} viewMode="price" />);
+  const ends = [FilterIds.priceFilterMinValue, FilterIds.priceFilterMaxValue];
+  expect(ends.map((id) => screen.getByTestId(id).props.value as string)).toEqual(['$60', '$60']);
+});

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 import { formatCurrency } from '@/content/money/formatCurrency';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 
 import { type PriceFilter, ViewByOptionEnum } from '../filters/options';
 import type { PriceFilterValue } from '../filters/usePriceFilter';
@@ -18,10 +20,18 @@ export interface PriceRangeProps {
 
 /** The lowest and highest price, typed or drawn. Nothing while no price is known: limits would be mere guesses. */
 export function PriceRange({ viewMode, filter }: PriceRangeProps) {
-  const { pending, setPending, currencyCode } = filter;
+  const { applied, pending, setPending, currencyCode } = filter;
   const isPoints = viewMode === ViewByOptionEnum.Points;
-  const lowest = isPoints ? filter.minAvailablePoints : filter.minAvailablePrice;
-  const highest = isPoints ? filter.maxAvailablePoints : filter.maxAvailablePrice;
+  const language = useAppSelector(selectLanguage);
+  const [cheapest, dearest] = isPoints
+    ? [filter.minAvailablePoints, filter.maxAvailablePoints]
+    : [filter.minAvailablePrice, filter.maxAvailablePrice];
+  // Limits chosen for other dates may lie where no price is any more: they can still be seen and changed.
+  const chosen = [applied, pending].flatMap(({ minPrice, maxPrice, minPoints, maxPoints }) =>
+    (isPoints ? [minPoints, maxPoints] : [minPrice, maxPrice]).filter((limit) => limit !== undefined),
+  );
+  const lowest = Math.min(cheapest, ...chosen);
+  const highest = Math.max(dearest, ...chosen);
   const limits: Limits = {
     lowest,
     highest,
@@ -31,14 +41,15 @@ export function PriceRange({ viewMode, filter }: PriceRangeProps) {
   /** In the hotels' own money, as on their cards. */
   const formatMoney = (amount: number) =>
     formatCurrency({ amount, currencyCode, minimumFractionDigits: 0, maximumFractionDigits: 0 });
-  const formatValue = isPoints ? formatZandoroPoints : formatMoney;
+  const formatPoints = (points: number) => formatPointsString(language, points);
+  const formatValue = isPoints ? formatPoints : formatMoney;
   const set = (points: PriceFilter, money: PriceFilter) => setPending({ ...pending, ...(isPoints ? points : money) });
   const setMin = (min: number) => set({ minPoints: min }, { minPrice: min });
   const setMax = (max: number) => set({ maxPoints: max }, { maxPrice: max });
   const setBoth = (min: number, max: number) =>
     set({ minPoints: min, maxPoints: max }, { minPrice: min, maxPrice: max });
 
-  if (highest === 0) return null;
+  if (dearest === 0) return null;
   return (
     <View style={styles.range}>
       <View style={styles.fields}>

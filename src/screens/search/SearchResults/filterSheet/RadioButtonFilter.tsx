@@ -19,7 +19,7 @@ export interface RadioButtonFilterItem<Value> {
 interface RadioButtonFilterProps<Value> {
   title: string;
   items: readonly RadioButtonFilterItem<Value>[];
-  selected: Value;
+  selected?: Value;
   onSelect: (value: Value) => void;
   /** A line above the choices. */
   prefixText?: string;

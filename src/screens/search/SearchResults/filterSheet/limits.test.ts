@@ -19,7 +19,14 @@ test.each([
   expect(limitMax(readEntry(entry), limits)).toBe(value);
 });
 
-test('only digits and one point can be typed', () => {
-  const entry = ['1', '2', 'a', '.', '5', '.', '6'].reduce((text, key) => cleanEntry(text + key), '');
-  expect(entry).toBe('12.56');
+test.each([
+  ['99,50', 99.5],
+  ['99.5', 99.5],
+  ['1.234', 1234],
+  ['1,234.50', 1234.5],
+  ['$1.234.567 a night', 1234567],
+  ['120.', 120],
+  [',', 0],
+])('whatever the language, "%s" is read as %d', (text, amount) => {
+  expect(readEntry(cleanEntry(text))).toBe(amount);
 });

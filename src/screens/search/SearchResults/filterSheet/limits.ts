@@ -13,11 +13,11 @@ export const limitMin = (value: number, { lowest, max }: Limits): number => Math
 export const limitMax = (value: number, { highest, min }: Limits): number =>
   Math.min(highest, Math.max(value, min + 1));
 
-/** Digits and one point. */
-export function cleanEntry(text: string): string {
-  const entry = text.replace(/[^0-9.]/g, '');
-  const lastPoint = entry.lastIndexOf('.');
-  return entry.indexOf('.') === lastPoint ? entry : entry.slice(0, lastPoint) + entry.slice(lastPoint + 1);
-}
+/** Digits, and the points and commas between them. */
+export const cleanEntry = (text: string): string => text.replace(/[^0-9.,]/g, '');
 
-export const readEntry = (entry: string): number => Number.parseFloat(entry) || 0;
+/** Before the last one or two digits a point or a comma begins the cents, whatever the language; any other groups. */
+export function readEntry(entry: string): number {
+  const [, whole = '', cents = ''] = /^(.*?)(?:[.,](\d{1,2}))?$/.exec(entry) ?? [];
+  return Number(`${whole.replace(/[.,]/g, '')}.${cents}`) || 0;
+}

@@ -9,16 +9,17 @@ import { getPointRangeOptions, usePriceFilter } from './usePriceFilter';
 
 type Fields = Partial<Omit<SearchResultProperty, 'roomRates' | 'allRoomRates'>> & {
   price?: number;
+  currencyCode?: string;
   /** "30 15000": kind and points of each rate. */
   points?: string[];
 };
 
-const makeHotel = (hotelName: string, { price, points = [], ...fields }: Fields = {}) =>
+const makeHotel = (hotelName: string, { price, currencyCode, points = [], ...fields }: Fields = {}) =>
   ({
     hotelName,
     distance: '1.0',
     availabilityStatus: price || points.length > 0 ? 'Available' : undefined,
-    roomRates: price === undefined ? undefined : { averageAmountAfterTax: price },
+    roomRates: price === undefined ? undefined : { averageAmountAfterTax: price, currencyCode },
     allRoomRates: points.map((rate) => {
       const [redemptionType, redemptionQuantity] = rate.split(' ');
       return { redemptionType, redemptionQuantity };
@@ -36,8 +37,8 @@ const everything: Refinement = {
   sort: 'distance',
 };
 
-const show = (hotels: SearchResultProperty[], refinement: Partial<Refinement>): string =>
-  refineProperties(hotels, { ...everything, ...refinement })
+const show = (hotels: SearchResultProperty[], refinement: Partial<Refinement>, currencyCode?: string): string =>
+  refineProperties(hotels, { ...everything, ...refinement }, currencyCode)
     .map(({ hotelName }) => hotelName)
     .join('');
 
@@ -102,6 +103,27 @@ test.each([
 ])('in money, %j leaves %s', (price, left) => {
   expect(show(priced, { price })).toBe(left);
 });
+
+const nearBorder = [
+  makeHotel('A', { price: 1900, currencyCode: 'MXN' }),
+  makeHotel('B', { price: 120, currencyCode: 'USD' }),
+  makeHotel('C', { price: 1500, currencyCode: 'MXN' }),
+  makeHotel('D', { price: 1700 }),
+];
+
+test.each([
+  [{ sort: 'priceLowHigh' }, 'CDAB'],
+  [{ sort: 'priceHighLow' }, 'ADCB'],
+  [{ price: { maxPrice: 1700 } }, 'CD'],
+] satisfies [Partial<Refinement>, string][])(
+  'near a border, in the currency of the nearest, %j: %s',
+  async (refinement, order) => {
+    const { result } = await renderHookAsync(() => usePriceFilter(nearBorder), { wrapper: Providers });
+    const { currencyCode, minAvailablePrice, maxAvailablePrice } = result.current;
+    expect([currencyCode, minAvailablePrice, maxAvailablePrice]).toEqual(['MXN', 1500, 1900]);
+    expect(show(nearBorder, refinement, currencyCode)).toBe(order);
+  },
+);
 
 test('limits and tiers come from the hotels found', async () => {
   const hotels = [...priced, ...withPoints, makeHotel('F', { price: 301.2 })];

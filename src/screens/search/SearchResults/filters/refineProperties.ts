@@ -11,7 +11,7 @@ import {
   SortOptionEnum,
   ViewByOptionEnum,
 } from './options';
-import { getPointsOffered } from './usePriceFilter';
+import { getPointsOffered, isInCurrency } from './usePriceFilter';
 
 /** What the results follow: the applied choice of every filter. */
 export interface Refinement {
@@ -39,20 +39,26 @@ function createPointsTest({ ranges = [], minPoints, maxPoints }: PriceFilter): T
   };
 }
 
-function createPriceTest({ minPrice, maxPrice }: PriceFilter): Test {
+/** Of a night, where it is in the currency in which prices are compared. */
+const getPrice = ({ roomRates }: SearchResultProperty, currencyCode?: string): number | undefined =>
+  isInCurrency(roomRates, currencyCode) ? readNumber(roomRates?.averageAmountAfterTax) : undefined;
+
+function createPriceTest({ minPrice, maxPrice }: PriceFilter, currencyCode?: string): Test {
   if (minPrice === undefined && maxPrice === undefined) return () => true;
-  return ({ roomRates }) =>
-    Boolean(roomRates?.averageAmountAfterTax) && isWithin(roomRates?.averageAmountAfterTax ?? 0, minPrice, maxPrice);
+  return (property) => isWithin(getPrice(property, currencyCode) || Number.NaN, minPrice, maxPrice);
 }
 
 /** One test for each filter: a hotel has to pass them all. */
-function createTests(refinement: Refinement): Record<Exclude<keyof Refinement, 'viewBy' | 'sort'>, Test> {
+function createTests(
+  refinement: Refinement,
+  currencyCode?: string,
+): Record<Exclude<keyof Refinement, 'viewBy' | 'sort'>, Test> {
   const { viewBy, price, brands, amenities } = refinement;
   const { maxDistance = Infinity } = refinement.distance;
   const leastRating = Number.parseFloat(refinement.guestRating);
   const brandList = [...brands];
   return {
-    price: viewBy === ViewByOptionEnum.Points ? createPointsTest(price) : createPriceTest(price),
+    price: viewBy === ViewByOptionEnum.Points ? createPointsTest(price) : createPriceTest(price, currencyCode),
     brands: ({ brand }) => brands.size === 0 || brandIdInList(brandList, brand),
     amenities: (property) => amenities.size === 0 || (property.amenities ?? []).some((code) => amenities.has(code)),
     guestRating: ({ rating }) => Number.isNaN(leastRating) || (readNumber(rating) ?? -Infinity) >= leastRating,
@@ -71,16 +77,16 @@ function sortByKey(properties: readonly SearchResultProperty[], getKey: SortKey,
   return [...known, ...unknown].map(({ property }) => property);
 }
 
-function sortProperties(properties: SearchResultProperty[], { sort, viewBy }: Refinement) {
-  const getPrice: SortKey = ({ allRoomRates, roomRates }) =>
+function sortProperties(properties: SearchResultProperty[], { sort, viewBy }: Refinement, currencyCode?: string) {
+  const getCost: SortKey = (property) =>
     viewBy === ViewByOptionEnum.Points
-      ? getPropertyPointsPrice(allRoomRates)
-      : readNumber(roomRates?.averageAmountAfterTax);
+      ? getPropertyPointsPrice(property.allRoomRates)
+      : getPrice(property, currencyCode);
   switch (sort) {
     case SortOptionEnum.PriceLowHigh:
-      return sortByKey(properties, getPrice, 1);
+      return sortByKey(properties, getCost, 1);
     case SortOptionEnum.PriceHighLow:
-      return sortByKey(properties, getPrice, -1);
+      return sortByKey(properties, getCost, -1);
     case SortOptionEnum.RatingHighLow:
       return sortByKey(properties, ({ rating }) => readNumber(rating), -1);
     default:
@@ -88,13 +94,17 @@ function sortProperties(properties: SearchResultProperty[], { sort, viewBy }: Re
   }
 }
 
-/** What the guest sees of the hotels found. Unless sorted by distance, hotels that can be booked come first. */
+/**
+ * What the guest sees of the hotels found. Unless sorted by distance, hotels that can be booked come first. Prices compare
+ * only within one currency: hotels with another come after them, and a price limit leaves them out.
+ */
 export function refineProperties(
   properties: readonly SearchResultProperty[],
   refinement: Refinement,
+  currencyCode?: string,
 ): SearchResultProperty[] {
-  const tests = Object.values(createTests(refinement));
+  const tests = Object.values(createTests(refinement, currencyCode));
   const kept = properties.filter((property) => tests.every((passes) => passes(property)));
-  const sorted = sortProperties(kept, refinement);
+  const sorted = sortProperties(kept, refinement, currencyCode);
   return refinement.sort === SortOptionEnum.Distance ? sorted : applyAvailabilityAndRatingTiers(sorted);
 }

@@ -11,8 +11,12 @@ import { useFilterValue } from './useFilterValue';
 type Hotels = readonly SearchResultProperty[];
 
 /** What the nights cost in money alone. While points pay, hotels come with other prices: the money beside the points. */
-const listPrices = (hotels: Hotels): number[] =>
-  hotels.flatMap(({ roomRates }) => (!roomRates?.redemptionType && roomRates?.averageAmountAfterTax) || []);
+const listPrices = (hotels: Hotels) =>
+  hotels.flatMap(({ roomRates }) => (roomRates?.averageAmountAfterTax && !roomRates.redemptionType ? roomRates : []));
+
+/** A price that names no currency is taken to be in the usual one. */
+export const isInCurrency = (rate: { currencyCode?: string } | undefined, currencyCode?: string): boolean =>
+  !rate?.currencyCode || rate.currencyCode === currencyCode;
 
 /** The points of every rate, whether points pay for all of the night or for a part. */
 export const getPointsOffered = ({ allRoomRates }: Pick<SearchResultProperty, 'allRoomRates'>): number[] =>
@@ -47,7 +51,13 @@ export function usePriceFilter(hotels: Hotels) {
   const { data: content } = useGetSearchFilters();
   const filter = useFilterValue<PriceFilter>(DEFAULT_PRICE_FILTER);
   // Hotels come with prices either in money or in points: of the other kind those count that were known last.
-  const [minAvailablePrice, maxAvailablePrice] = findEnds(useLastFilled(listPrices(hotels), true));
+  const prices = useLastFilled(listPrices(hotels), true);
+  // Near a border there are several, and amounts compare within one only: that of the nearest hotel.
+  const currencyCode = prices.find((rate) => rate.currencyCode)?.currencyCode;
+  const comparable = prices.filter((rate) => isInCurrency(rate, currencyCode));
+  const [minAvailablePrice, maxAvailablePrice] = findEnds(
+    comparable.map(({ averageAmountAfterTax }) => averageAmountAfterTax),
+  );
   const [minAvailablePoints, maxAvailablePoints] = findEnds(useLastFilled(hotels.flatMap(getPointsOffered), true));
   return {
     ...filter,
@@ -56,7 +66,7 @@ export function usePriceFilter(hotels: Hotels) {
     minAvailablePoints,
     maxAvailablePoints,
     rangeOptions: getPointRangeOptions(hotels, content?.['points-tiers']),
-    currencyCode: hotels.find(({ roomRates }) => roomRates?.currencyCode)?.roomRates?.currencyCode,
+    currencyCode,
   };
 }
 

@@ -1,3 +1,4 @@
+import { SpecialRateType } from '@/content/constants';
 import type { SearchCriteria } from '@/store/types/search';
 
 import { buildSearchLink, formatDateRange } from './searchTexts';
@@ -38,4 +39,7 @@ test('others can open the same search on the web site', () => {
     lng: '-81.4',
   });
   expect(buildSearchLink('https://www.zandoro.example', search)).not.toContain('lat=');
+  const special = { ...search, specialRateType: SpecialRateType.CORPORATE_CODE, coupon: '1000037915' };
+  const shared = buildSearchLink('https://www.zandoro.example', special);
+  expect(shared).toContain('&specialRateType=corporate-code&coupon=1000037915');
 });

@@ -12,7 +12,8 @@ interface Position {
 
 /** The page of the company's web site that shows the same search. */
 export function buildSearchLink(endpoint: string, search: SearchCriteria, position?: Position): string {
-  const { description } = search.destination;
+  const { destination, specialRateType, coupon } = search;
+  const { description } = destination;
   const query = new URLSearchParams({
     location: description,
     normalizedLocation: description,
@@ -24,6 +25,8 @@ export function buildSearchLink(endpoint: string, search: SearchCriteria, positi
     useZRPoints: String(search.bookWithPoints),
     pets: String(search.bringingPets),
     rateType: 'standard',
+    ...(specialRateType && { specialRateType }),
+    ...(coupon && { coupon }),
     ...(position && { lat: String(position.lat), lng: String(position.lng) }),
   });
   return `${endpoint.replace(/\/+$/, '')}/hotels/${encodeURIComponent(description)}?${query.toString()}`;

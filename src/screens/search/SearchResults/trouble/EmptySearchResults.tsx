@@ -25,6 +25,11 @@ const troubles: Readonly<Record<Exclude<ResultsView, 'loading' | 'results' | 'no
     title: 'book.search.emptyScreen.noResultsTitle',
     description: 'book.search.emptyScreen.noResultsDescription',
   },
+  noneNear: {
+    title: 'book.search.emptyScreen.noResultsTitle',
+    description: 'book.search.emptyScreen.noResultsDescription',
+    remedy: 'clearFilters',
+  },
   pricesFailed: {
     title: 'book.search.pricesNotLoaded',
     description: 'book.search.emptyScreen.pricesFailedDescription',

@@ -26,6 +26,7 @@ test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
   ['searchFailed', fail(refused)],
   ['searchFailed', fail(new Error('No such place'))],
   ['noHotels', { counts: [0, 0, 0] }],
+  ['noneNear', { counts: [0, 0, 0], isDistanceLimited: true }],
   ['filteredOut', { counts: [9, 9, 0] }],
   ['noPointsRooms', { bookWithPoints: true, counts: [9, 0, 0] }],
   ['filteredOut', { counts: [9, 9, 0], prices: failed }],
@@ -33,7 +34,8 @@ test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
   ['pricesFailed', { counts: [9, 5, 0], prices: failed, bookWithPoints: true }],
   ['pricesFailed', { bookWithPoints: true, counts: [9, 0, 0], prices: failed }],
 ])('shows "%s" for %j', (view, { counts: [found = 0, listed = 0, shown = 0] = [9, 9, 9], ...situation }) => {
-  const usual = { search: idle, prices: idle, isOffline: false, bookWithPoints: false, isPriceLimited: false };
+  const limits = { isPriceLimited: false, isDistanceLimited: false };
+  const usual = { search: idle, prices: idle, isOffline: false, bookWithPoints: false, ...limits };
   expect(chooseResultsView({ ...usual, ...situation, counts: { found, listed, shown } })).toBe(view);
 });
 

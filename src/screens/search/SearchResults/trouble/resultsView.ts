@@ -15,6 +15,8 @@ interface Situation {
   bookWithPoints: boolean;
   /** The guest's limits leave out every hotel without a price. */
   isPriceLimited: boolean;
+  /** The guest has chosen how far away hotels may lie. */
+  isDistanceLimited: boolean;
 }
 
 export type ResultsView =
@@ -24,17 +26,25 @@ export type ResultsView =
   | 'noNetwork'
   | 'searchFailed'
   | 'noHotels'
+  /** None within the distance that the guest has chosen. */
+  | 'noneNear'
   /** There are hotels, and nobody knows whether they take points or lie within the guest's limits. */
   | 'pricesFailed'
   | 'noPointsRooms'
   | 'filteredOut';
 
+/** The search has answered, and with a greater distance it may find more. */
+export const isWorthWidening = (view: ResultsView): boolean => ['noHotels', 'noneNear', 'noPointsRooms'].includes(view);
+
 /** Each kind of trouble has its own words and its own way on, so none may pass for another. */
 export function chooseResultsView(situation: Situation): ResultsView {
-  const { search, prices, counts, isOffline, bookWithPoints, isPriceLimited } = situation;
+  const { search, prices, counts, isOffline, bookWithPoints, isPriceLimited, isDistanceLimited } = situation;
   if (search.isLoading) return 'loading';
   if (search.error) return isOffline || isUnanswered(search.error) ? 'noNetwork' : 'searchFailed';
-  if (counts.found === 0) return isOffline ? 'noNetwork' : 'noHotels';
+  if (counts.found === 0) {
+    if (isOffline) return 'noNetwork';
+    return isDistanceLimited ? 'noneNear' : 'noHotels';
+  }
   // Only prices tell which hotels take points, or lie within the guest's limits.
   if (prices.isLoading && (bookWithPoints || counts.shown === 0)) return isOffline ? 'noNetwork' : 'loading';
   if (counts.shown > 0) return 'results';

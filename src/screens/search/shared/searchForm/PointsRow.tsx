@@ -6,14 +6,16 @@ import { BookIds } from '@/booking/criteria/BookIds';
 import { theme } from '@/components/theme/theme';
 import { ZANDSwitch } from '@/components/ZANDSwitch/ZANDSwitch';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
-import { formatZandoroPoints } from '@/content/money/formatZandoroPoints';
+import { formatPointsString } from '@/content/money/formatPointsString';
 import { useLocale } from '@/content/useLocale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/appSlice';
 import { selectBookWithPoints, setBookWithPoints } from '@/store/slices/bookingSlice';
 
 /** Whether to search for nights that points pay for; members see what they have. */
 export function PointsRow({ isDisabled }: { isDisabled: boolean }) {
   const { t } = useLocale();
+  const language = useAppSelector(selectLanguage);
   const dispatch = useAppDispatch();
   const { memberProfile } = useMemberData();
   const hasCome = memberProfile.firstName !== undefined; // until then nobody can say how many points there are
@@ -24,7 +26,7 @@ export function PointsRow({ isDisabled }: { isDisabled: boolean }) {
         {hasCome && (
           <ZANDText ellipsizeMode="tail" numberOfLines={1} style={styles.balance}>
             {t('book.search.pointsBalanceString', {
-              points: formatZandoroPoints(getAvailablePoints(memberProfile) ?? 0),
+              points: formatPointsString(language, getAvailablePoints(memberProfile) ?? 0),
             })}
           </ZANDText>
         )}

@@ -22,9 +22,9 @@ interface EndedStayPageProps {
 export function EndedStayPage({ list, Content }: EndedStayPageProps) {
   const { params } = useRoute<EndedStayRoute>();
   const { reservations, isLoading, hasFailed, retry } = useGetMemberReservations();
-  const given = 'reservation' in params ? params.reservation : undefined;
   const reservation =
-    given ?? reservations[list]?.find(({ confirmationNumber }) => confirmationNumber === params.confirmationNumber);
+    params.reservation ??
+    reservations[list]?.find(({ confirmationNumber }) => confirmationNumber === params.confirmationNumber);
   return (
     <>
       <FocusAwareStatusBar style="dark" />

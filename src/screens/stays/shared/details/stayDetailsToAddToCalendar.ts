@@ -1,3 +1,4 @@
+import { getPropertyKey } from '@/booking/stays/reservationLists';
 import type { AddToCalendarDetails } from '@/screens/booking/shared/actions/useAddReservationToCalendar';
 import type { Reservation } from '@/services/reservations/types';
 
@@ -10,6 +11,7 @@ export const stayDetailsToAddToCalendar = (
 ): AddToCalendarDetails | undefined =>
   reservation
     ? {
+        propertyKey: getPropertyKey(reservation),
         propertyName: details.propertyName,
         checkInDate: reservation.rooms.checkInDate,
         checkOutDate: reservation.rooms.checkOutDate,

@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { bookingService } from '@/services/bookingService';
+import type { RetrieveReservationResponse } from '@/services/reservations/types';
+import { StaysIds } from '@/screens/stays/shared/StaysIds';
+
+import { renderScreen } from '../../../../jest/renderScreen';
+import { stopClock } from '../../../../jest/stopClock';
+import { MyStaysUnauth } from './MyStaysUnauth';
+
+beforeEach(() => stopClock('2026-05-04T12:00'));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['is over', '2026-05-01', '2026-05-03', '', Screens.PastStayDetails],
+  ['ends today', '2026-05-01', '2026-05-04', '', Screens.InStays],
+  ['is to come', '2026-06-01', '2026-06-03', '', Screens.UpcomingStayDetails],
+  ['was canceled and would be over', '2026-05-01', '2026-05-03', 'X1', Screens.CanceledStayDetails],
+])('a stay that %s opens as such', async (_name, CheckInDate, CheckOutDate, cancellation, route) => {
+  const retrieve = { confirmation: route, cancellation, rooms: [{ CheckInDate, CheckOutDate }] };
+  jest
+    .spyOn(bookingService, 'retrieveReservation')
+    .mockResolvedValue({ status: 'OK', retrieve } as RetrieveReservationResponse);
+  await renderScreen(MyStaysUnauth, Screens.MyStaysUnauth, undefined, [
+    Screens.PastStayDetails,
+    Screens.InStays,
+    Screens.UpcomingStayDetails,
+    Screens.CanceledStayDetails,
+  ]);
+  for (const field of ['firstName', 'lastName', 'confirmationNumber'] as const) {
+    fireEvent.changeText(screen.getAllByTestId(StaysIds[field]).at(-1)!, route);
+  }
+  fireEvent.press(screen.getByTestId(StaysIds.searchButton));
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(route));
+});
