@@ -13,6 +13,8 @@ import { setApiClientsReady, setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { type CompanyOptions, createCompany } from '../mock-server/app';
+import type { Trouble } from '../mock-server/trouble';
+import { endTrouble, makeTrouble } from './makeTrouble';
 
 /** Lets every request of the app reach a local hotel company of the test's own. Import this file first. */
 export async function startCompany(options?: CompanyOptions) {
@@ -27,14 +29,11 @@ export async function startCompany(options?: CompanyOptions) {
   setupInterceptors(sessionRenewal);
   store.dispatch(setApiClientsReady(true));
 
-  const setTrouble = async (method: 'POST' | 'DELETE', body?: object): Promise<void> => {
-    const headers = { 'Content-Type': 'application/json' };
-    await company.request('/mock/trouble', { method, headers, body: JSON.stringify(body) });
-  };
   return {
     /** Makes paths that begin so fail until `endTrouble`. */
-    makeTrouble: (path: string, kind = 'httpError', details = {}) => setTrouble('POST', { path, kind, ...details }),
-    endTrouble: () => setTrouble('DELETE'),
+    makeTrouble: (path: string, kind: Trouble['kind'] = 'httpError', details: Partial<Trouble> = {}) =>
+      makeTrouble(company, { path, kind, ...details }),
+    endTrouble: () => endTrouble(company),
     stop: async () => {
       const closed = new Promise((resolve) => server.close(resolve));
       if ('closeAllConnections' in server) server.closeAllConnections();

@@ -4,8 +4,10 @@ import { FormProvider, type UseFormReturn } from 'react-hook-form';
 
 import { describeGuest } from '@/booking/confirming/describeGuest';
 import { GuestInformationForm } from '@/screens/booking/Booking/guest/GuestInformationForm';
+import { GuestInformationFormHold } from '@/screens/booking/Booking/guest/GuestInformationFormHold';
 import type { EnrollmentFormValues } from '@/screens/member/Enrollment/form/enrollmentForm';
 import { useEnrollmentForm } from '@/screens/member/Enrollment/form/useEnrollmentForm';
+import * as locales from '@/platform/locales/locales';
 import { mapEnrollmentFormToRequest } from '@/screens/member/Enrollment/joining/enrollmentRequest';
 import { extractOptInType } from '@/screens/member/Enrollment/consents/optIns';
 import { UserForm } from '@/screens/member/Enrollment/userForm/UserForm';
@@ -70,8 +72,29 @@ test.each(people)('a guest from %s books', async (_where, [country, state, zip],
   await paste('Email Address', 'ida@guests.example');
   await type('Mobile Phone Number', number);
   await waitFor(() => expect(onValidityChange).toHaveBeenLastCalledWith(true));
+  expect(await readOrderedPhone()).toBe(ordered);
+});
+
+const readOrderedPhone = async () => {
   await screen.unmountAsync();
-  expect(describeGuest(store.getState().booking.guestInformation).customerPhone).toBe(ordered);
+  return describeGuest(store.getState().booking.guestInformation).customerPhone;
+};
+
+test('a number that was there before the country keeps its own', async () => {
+  store.dispatch(clearGuestInformation());
+  await renderComponent(<GuestInformationForm />);
+  await paste('Mobile Phone Number', '4075550123');
+  await choose('Country', 'DE');
+  expect(await readOrderedPhone()).toBe('+14075550123');
+});
+
+test('a hold, which asks for no country, takes numbers of the one to which the phone is set', async () => {
+  store.dispatch(clearGuestInformation());
+  const german = { languageTag: 'de-DE', languageCode: 'de', regionCode: 'DE', usesMetric: true };
+  jest.spyOn(locales, 'getDeviceLocales').mockReturnValue([german]);
+  await renderComponent(<GuestInformationFormHold />);
+  await type('Mobile Phone Number', '01712345678');
+  expect(await readOrderedPhone()).toBe('+491712345678');
 });
 
 let form: UseFormReturn<EnrollmentFormValues>;

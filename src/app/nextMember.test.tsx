@@ -21,6 +21,7 @@ import { useSendRequest } from '@/screens/member/DeleteAccount/request/useSendRe
 import { useLanguagePreference } from '@/screens/member/Preferences/language/useLanguagePreference';
 import { useSetFilterCriteria } from '@/screens/member/Preferences/roomType/useSetFilterCriteria';
 import { useRegisterMemberPromotion } from '@/screens/offers/OfferDetail/useRegisterMemberPromotion';
+import { useModifyReservation } from '@/screens/stays/ReviewChanges/request/useModifyReservation';
 import { buildCancelReservationParamsFromReservation } from '@/screens/stays/shared/cancel/cancelRequests';
 import { useCancelReservation } from '@/screens/stays/shared/cancel/useCancelReservation';
 import { apiClient } from '@/services/http/registry';
@@ -69,6 +70,7 @@ const names = [
   'a look at the balance',
   'a request to delete the account',
   'a booking',
+  'a change of a stay',
   'a cancellation',
 ] as const;
 
@@ -87,7 +89,7 @@ function useTasks(): Record<(typeof names)[number], () => Promise<unknown>> {
   const { registerMemberPromotion } = useRegisterMemberPromotion();
   const deletion = useSendRequest(() => toRequestForm(parseMemberProfile(greta)), onBooked);
   const { confirmReservation } = useConfirmReservation({ onConfirmed: onBooked, onFailed: onBooked });
-
+  const { modifyReservation } = useModifyReservation(stay, { onSuccess: onBooked, onError: onBooked });
   const { cancelReservation } = useCancelReservation(onBooked, onBooked);
 
   const saveProfile = async () => {
@@ -110,6 +112,7 @@ function useTasks(): Record<(typeof names)[number], () => Promise<unknown>> {
     'a look at the balance': reloadPointsBalance,
     'a request to delete the account': async () => deletion.send(),
     'a booking': async () => confirmReservation(),
+    'a change of a stay': async () => modifyReservation(),
     'a cancellation': async () => cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us')),
   };
 }
@@ -128,8 +131,10 @@ function changeMemberAt(place: number, isAnswerLost: boolean) {
   let count = 0;
   let lastAt = Date.now();
   let arrival: string | undefined;
+  const later: unknown[] = [];
   http.defaults.adapter = async (config) => {
     count += 1;
+    if (arrival) later.push([config.url, config.params, config.data]);
     const isPlace = count === place;
     const answer = await ask(config);
     if (isPlace) {
@@ -146,7 +151,7 @@ function changeMemberAt(place: number, isAnswerLost: boolean) {
     void task.finally(() => (rest.isDue = false));
     while (rest.isDue || Date.now() - lastAt < 100) await act(() => sleep(20)); // oxlint-disable-line no-await-in-loop
     http.defaults.adapter = ask;
-    return arrival;
+    return arrival === undefined ? undefined : { arrival, later: JSON.stringify(later) };
   };
 }
 
@@ -167,7 +172,7 @@ async function findTraces(name: (typeof names)[number], place: number, isAnswerL
   greta = await loyaltyService.getMemberProfile({});
   const { body } = await loyaltyService.getMemberReservations();
   stay = ('reservations' in body ? body.reservations.all : []).find(({ cancellable }) => cancellable === 'Y')!;
-  if (name === 'a booking') await chooseRoom(company);
+  if (name === 'a booking' || name === 'a change of a stay') await chooseRoom(company);
   await renderScreen(Tasks, Screens.Profile, undefined);
   jest.mocked(showAlert).mockClear();
   onBooked.mockClear();
@@ -177,12 +182,13 @@ async function findTraces(name: (typeof names)[number], place: number, isAnswerL
   await act(async () => {
     task = tasks[name]().catch(() => undefined); // sheets say what failed, to who is there
   });
-  const arrival = await finish(task);
+  const change = await finish(task);
   const answers = JSON.stringify(queryClient.getQueryCache().getAll());
-  const isPhoneAsBefore = readPhone() === arrival && onBooked.mock.calls.length === 0;
+  const isPhoneAsBefore = readPhone() === change?.arrival && onBooked.mock.calls.length === 0;
   store.dispatch(setLanguage('en-us')); // the phone keeps one that was chosen before
-  const traces = arrival && {
+  const traces = change && {
     isPhoneAsBefore,
+    hasAskedForOther: [greta.accountNumber, stay.confirmationNumber].some((id) => change.later.includes(String(id))),
     hasAnswersForOther: answers.includes(String(greta.accountNumber)),
     record: await readRecord(),
   };
@@ -195,7 +201,7 @@ async function findTraces(name: (typeof names)[number], place: number, isAnswerL
 test.each(names.flatMap((name) => [[name, 'comes'] as const, [name, 'is lost'] as const]))(
   '%s ends with its member, whichever answer %s after the next one has signed in',
   async (name, fate) => {
-    const clean = { isPhoneAsBefore: true, hasAnswersForOther: false, record: pavel };
+    const clean = { isPhoneAsBefore: true, hasAskedForOther: false, hasAnswersForOther: false, record: pavel };
     let place = 1;
     for (;;) {
       const traces = await findTraces(name, place, fate === 'is lost'); // oxlint-disable-line no-await-in-loop

@@ -2,6 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { act, renderHookAsync } from '@testing-library/react-native';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { makeTrouble } from '../../../jest/makeTrouble';
 import { Providers } from '../../../jest/renderComponent';
 
 import { useGetMobileLanguages } from '@/content/languageOptions';
@@ -9,11 +10,6 @@ import { useGetMobileLanguages } from '@/content/languageOptions';
 import { useAskAgain } from './useAskAgain';
 
 const company = connectToCompany();
-const makeTrouble = (times: number, status: number) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    body: JSON.stringify({ path: '/api/v1/languages', kind: 'httpError', status, times }),
-  });
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 beforeEach(() => {
@@ -29,7 +25,7 @@ test.each([
   ['comes once the service is well', 503, true],
   ['is not asked for again when the service has refused it', 404, false],
 ])('what the start has asked for in vain %s', async (_, status, isThere) => {
-  await makeTrouble(4, status);
+  await makeTrouble(company, { path: '/api/v1/languages', kind: 'httpError', status, times: 4 });
   const seen: string[] = [];
   const useStart = () => {
     useAskAgain();

@@ -47,8 +47,8 @@ test.each<[string, Case, object]>([
   ],
   [
     'ages in the order of their texts',
-    { booking: { childrenAges: [2, 10, null] } },
-    { childAge: '10-2', channelId: 'mobile', corpCode: '', PARTNER_ID: none },
+    { booking: { childrenAges: [2, 10, 0, null] } },
+    { childAge: '0-10-2', channelId: 'mobile', corpCode: '', PARTNER_ID: none },
   ],
   [
     'points alone',

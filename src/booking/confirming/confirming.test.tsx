@@ -16,6 +16,7 @@ import { setOpenOrders } from '@/store/slices/ordersSlice';
 import { configurePersistor, store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { renderComponent } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
 import { renewLostOrders } from './orders';
@@ -32,10 +33,7 @@ const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
 const orders = '/TQRServices/services/booking/confirmReservation';
 
-async function makeTrouble(kind: string, times = 1, path = orders) {
-  const headers = { 'Content-Type': 'application/json' };
-  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify({ path, kind, times }) });
-}
+const lostOrder = { path: orders, kind: 'lost', times: 1 } as const;
 
 let confirmed: ConfirmedBooking[] = [];
 let messages: string[] = [];
@@ -80,7 +78,7 @@ afterEach(async () => {
   await cleanupAsync();
   jest.useRealTimers();
   onlineManager.setOnline(true);
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await logout();
 });
 
@@ -94,12 +92,12 @@ test.each([
   ['lost', 2, 1, 2, undefined],
   ['httpError', 1, 1, 0, 'An unknown error has occurred'],
   ['serviceError', 1, 1, 0, 'An unknown error has occurred'],
-])('trouble %j, %d room(s), %d press(es): %d stay(s)', async (trouble, rooms, presses, stays, message) => {
+] as const)('trouble %j, %d room(s), %d press(es): %d stay(s)', async (trouble, rooms, presses, stays, message) => {
   await signInAs(company, 'greta@guests.example');
   await chooseRoom(company, rooms);
   const before = await countStays();
   await renderComponent(<BookNow />);
-  if (trouble) await makeTrouble(trouble);
+  if (trouble) await makeTrouble(company, { ...lostOrder, kind: trouble });
   if (presses === 2) press();
   await order();
   expect(confirm).toHaveBeenCalledTimes(1);
@@ -143,7 +141,7 @@ test('without a network nothing is sent later on, and the next press books', asy
 test('a guest whose answer was lost learns where to look, and a second try is the same order', async () => {
   await chooseRoom(company);
   await renderComponent(<BookNow />);
-  await makeTrouble('lost');
+  await makeTrouble(company, lostOrder);
   await order();
   expect(messages[0]).toContain('Its confirmation would come to greta@guests.example.');
   messages = [];
@@ -171,7 +169,7 @@ test.each([
 ])('after a cancellation for %s the same order again is a new one: %s to %s, %s', async (_name, from, to, isNew) => {
   await chooseRoom(company);
   await renderComponent(<BookNow />);
-  await makeTrouble('lost');
+  await makeTrouble(company, lostOrder);
   await order();
   messages = [];
   const { hotelId } = confirm.mock.calls[0]?.[0] ?? {};
@@ -232,8 +230,8 @@ describe('the subscription', () => {
   });
 
   test('is bought once, also when the answer to the order that brought it was lost', async () => {
-    await makeTrouble('lost');
-    await makeTrouble('httpError', 2, '/ZORServices/loyalty/V4/member/reservations');
+    await makeTrouble(company, lostOrder);
+    await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'httpError', times: 2 });
     await order();
     expect(messages).toEqual([lost]);
     // From now on the screens don't ask for its price either.
@@ -257,7 +255,7 @@ describe('the subscription', () => {
   });
 
   test('is not bought while nobody can say whether the member has it', async () => {
-    await makeTrouble('httpError', 2, '/ZORServices/loyalty/V4/member/profile');
+    await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/profile', kind: 'httpError', times: 2 });
     await order();
     expect(confirm).not.toHaveBeenCalled();
     expect(messages).toEqual([expect.stringContaining('whether you have Zandoro Rewards Corvia')]);

@@ -4,6 +4,7 @@ import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { signInAs } from '../../../jest/signInAs';
 import { readMemberLists } from './reservationLists';
 import { extendStay } from './testing/extendStay';
@@ -33,16 +34,12 @@ test('no such stay is an answer, which comes at once', async () => {
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test.each(['httpError', 'serviceError'])(
+test.each(['httpError', 'serviceError'] as const)(
   'a look-up that fails (%s) doesn’t say that there is no such stay',
   async (kind) => {
-    await company.request('/mock/trouble', {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ path: '/TQRServices', kind }),
-    });
+    await makeTrouble(company, { path: '/TQRServices', kind });
     await expect(lookUp('NOBODY')).rejects.toThrow('Failed to fetch reservation details');
-    await company.request('/mock/trouble', { method: 'DELETE' });
+    await endTrouble(company);
     expect(ask).toHaveBeenCalledTimes(2);
   },
 );

@@ -142,6 +142,23 @@ test('a number is written anew when its country changes, and cleared by its hand
   expect(form.getValues('phone')).toBe('');
 });
 
+test('a country that the list lacks stays for who only looks at the list', async () => {
+  const onCountryCodeChange = jest.fn();
+  await renderForm(
+    <ZANDForm.PhoneNumberInput
+      label="Phone"
+      name="phone"
+      onCountryCodeChange={onCountryCodeChange}
+      selectedCountryCode="PR"
+    />,
+  );
+  const list = screen.getByRole('combobox', { name: 'Country' });
+  expect(list).toHaveAccessibilityValue({ text: 'PR (+1)' });
+  fireEvent.press(list);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Done' })));
+  expect(onCountryCodeChange).toHaveBeenLastCalledWith('PR');
+});
+
 test('a password is hidden until the guest asks, and says nothing when it is wrong', async () => {
   await renderForm(<ZANDForm.Password label="Password" name="password" />, { password: 'x' });
   await send();

@@ -140,6 +140,11 @@ test('a link changes of the search what it names, and the special rate', async (
   expect(store.getState().booking.specialRateType).toBe('standard');
 });
 
+test('a link for two rooms with points shows prices: points pay for one room only', async () => {
+  await open(`${web}/hotels/87041/rooms-rates?rooms=2&useZRPoints=true`);
+  expect(store.getState().booking).toMatchObject({ roomCount: 2, bookWithPoints: false });
+});
+
 test('a slow link never takes the place of a later one, nor writes into its search', async () => {
   await act(async () => {
     await Promise.all(

@@ -1,3 +1,4 @@
+import { getCountryCallingCode } from 'libphonenumber-js/max';
 import { StyleSheet, View } from 'react-native';
 
 import { ChevronDownIcon } from '@/components/icons/drawings/Chevron';
@@ -26,11 +27,15 @@ export function CountryButton({ selectedCountryCode, disabled, onPick }: Country
     label: `${localizedName} (${countryCode})`,
     value: abbrev,
   }));
+  const region = getPhoneRegion(selectedCountryCode);
+  // A typed number may be one of Puerto Rico. A list without the current choice would stand on its first country.
+  if (region && !items.some(({ value }) => value === selectedCountryCode))
+    items.unshift({ label: `${selectedCountryCode} (+${getCountryCallingCode(region)})`, value: selectedCountryCode });
 
   return (
     <View style={styles.button}>
       <ZANDText accessibilityElementsHidden aria-hidden style={styles.flag}>
-        {emojiForCountryCode(getPhoneRegion(selectedCountryCode) ? selectedCountryCode : 'US')}
+        {emojiForCountryCode(region ? selectedCountryCode : 'US')}
       </ZANDText>
       <ChevronDownIcon height={12} stroke={theme.color.foreground.brand.primary} strokeWidth={2} width={12} />
       <Picker

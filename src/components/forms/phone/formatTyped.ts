@@ -1,5 +1,6 @@
 import { AsYouType, parseIncompletePhoneNumber } from 'libphonenumber-js/max';
 
+import { dropFormerPrefix } from '@/content/phoneNumbers/dropFormerPrefix';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 
 const isDigit = (character: string | undefined) => character !== undefined && /\d/.test(character);
@@ -20,7 +21,7 @@ export function formatNumber(text: string, region: string): string {
 
 /** For a whole number that begins with "+" or "00", as contacts hold it: its country, and how it is written there. */
 export function readInternational(text: string) {
-  const number = parseIncompletePhoneNumber(text).replace(/^00/, '+');
+  const number = dropFormerPrefix(parseIncompletePhoneNumber(text).replace(/^00/, '+'));
   const region = number.startsWith('+') ? PhoneUtils.detectRegionCode(number) : undefined;
   if (!region || !PhoneUtils.isPhoneValidForRegion(number, region)) return undefined;
   return { region, national: PhoneUtils.formatPhoneNumberWithCountryCode(number, region) };

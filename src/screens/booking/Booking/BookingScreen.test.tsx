@@ -11,6 +11,7 @@ import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import {
   selectGuestInformation,
+  setPaymentMethodDisplay,
   setSelectedProperty,
   setSelectedRoomAndRate,
   updateGuestInformation,
@@ -42,6 +43,8 @@ const open = () => renderScreen(BookingScreen, Screens.Booking, undefined, [Scre
 const getGuest = () => selectGuestInformation(store.getState());
 const getField = (name: string) => screen.getByLabelText(new RegExp(`^${name}`));
 const type = (name: string, text: string) => fireEventAsync.changeText(getField(name), text);
+const check = (name: RegExp) => fireEventAsync.press(screen.getByRole('checkbox', { name }));
+const getBookNow = () => screen.getByRole('button', { name: 'Book Now' });
 const leave = (name: string) => fireEventAsync(getField(name), 'blur');
 
 async function pickCountry(country: string) {
@@ -126,6 +129,21 @@ test('a profile that comes late leaves a member what was typed in its place', as
   await act(() => queryClient.refetchQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
   await act(async () => {});
   expect(getGuest()?.firstName).toBe('Ada');
+});
+
+test('at the subscribers’ rate Book Now waits for both consents', async () => {
+  store.dispatch(setSelectedRoomAndRate({ room, rate: { ...rate, ratePlanCode: 'SZR1C' }, stay: offerStay() }));
+  store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: 'card' }));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await fireEventAsync.press(await screen.findByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
+  const [terms, renewal] = [/^Consent to Zandoro Rewards Corvia/, /authorize/];
+  await check(terms);
+  expect(getBookNow()).toBeDisabled();
+  await check(renewal);
+  expect(getBookNow()).toBeEnabled();
+  await check(terms);
+  expect(getBookNow()).toBeDisabled();
 });
 
 const changeProfile = (email: string, city: string) =>

@@ -1,4 +1,4 @@
-import { act, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
@@ -7,6 +7,7 @@ import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { webPage } from '../../../../jest/FakeWebView';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
@@ -18,12 +19,7 @@ jest.mock('@/platform/webView/WebView', () => ({
 }));
 
 const company = connectToCompany();
-const makeTrouble = (trouble: object) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: '/ZORServices/loyalty/V4/member/mycheckWidgetToken', ...trouble }),
-  });
+const path = '/ZORServices/loyalty/V4/member/mycheckWidgetToken';
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const getAddress = () => (webPage.props?.source as { uri: string } | undefined)?.uri;
 const say = (type: string, payload: unknown) =>
@@ -38,7 +34,7 @@ const getPaying = () => store.getState().booking.paymentMethodDisplay?.ccToken;
 const getSaved = () => store.getState().payment.savedCard?.lastDigits;
 
 async function open(fromBooking: boolean) {
-  await renderScreen(PaymentMethodScreen, Screens.PaymentMethod, { fromBooking });
+  await renderScreen(PaymentMethodScreen, Screens.PaymentMethod, { fromBooking }, [Screens.Booking]);
   await wait(100);
 }
 
@@ -50,7 +46,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   jest.useRealTimers();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await act(() => logout());
   queryClient.clear();
 });
@@ -70,19 +66,30 @@ test('the account shows at once what the wallet holds, and a booking loses no ca
   expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
 });
 
+test('a company’s account and the number of its order are there after coming back', async () => {
+  await open(true);
+  await fireEventAsync.press(screen.getByRole('radio', { name: /Zandoro Direct/ }));
+  await fireEventAsync.changeText(screen.getByLabelText(/^Zandoro Direct Number/), 'ZD123456');
+  await fireEventAsync.changeText(screen.getByLabelText(/^PO Number/), 'PO-7');
+  await fireEventAsync.press(screen.getByText('Update'));
+  await cleanupAsync();
+  await open(true);
+  expect(screen.getByLabelText(/^PO Number/).props.value).toBe('PO-7');
+});
+
 test("the account never shows a member nobody's wallet, in which a card would be lost", async () => {
-  await makeTrouble({ kind: 'httpError' });
+  await makeTrouble(company, { path, kind: 'httpError' });
   await open(false);
   await wait(10_000);
   expect(screen.getByText("Your cards couldn't be loaded")).toBeOnTheScreen();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await fireEventAsync.press(screen.getByText('Retry'));
   await wait(100);
   expect(getAddress()).toContain('refresh_token=wallet-');
 });
 
 test('who pays may type a card after a few seconds, and a late token leaves it alone', async () => {
-  await makeTrouble({ kind: 'slow', delayMs: 20_000 });
+  await makeTrouble(company, { path, kind: 'slow', delayMs: 20_000 });
   await open(true);
   await wait(4000);
   expect(getAddress()).toBeUndefined();

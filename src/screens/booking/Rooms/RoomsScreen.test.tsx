@@ -171,9 +171,11 @@ test('what a reservation hasn’t told of its hotel is learned with the rooms', 
 });
 
 test.each([
-  ['enough', 15_000, Screens.Booking, []],
-  ['too few', 14_999, Screens.Rooms, ['More Points Needed']],
-])('whoever pays with points signs in first, and has %s', async (_, points, route, alerts) => {
+  ['enough', 45_000, Screens.Booking, []],
+  ['too few', 44_999, Screens.Rooms, ['More Points Needed']],
+])('whoever pays three nights with points signs in first, and has %s', async (_, points, route, alerts) => {
+  store.dispatch(booking.setStartDate('2031-01-01'));
+  store.dispatch(booking.setEndDate('2031-01-04'));
   letSignIn();
   setPoints(points);
   await open();
@@ -191,7 +193,7 @@ test('points that cannot be counted are not too few: the guest tries again', asy
   await pressTab('Points');
   await press(/^Free Nights/);
   await waitFor(() => expect(getAlerts()).toEqual(['Points Balance Unavailable']));
-  setPoints(15_000);
+  setPoints(45_000);
   const retry = jest.mocked(showAlert).mock.calls[0]?.[2]?.find(({ text }) => text === 'Retry');
   await act(async () => retry?.onPress?.());
   await expectRoute(Screens.Booking);
@@ -231,15 +233,19 @@ test('however many rates a hasty finger meets, one is taken', async () => {
   expect(rootNavigationRef.getRootState()?.routes).toHaveLength(2);
 });
 
-test('a rate that has been sold since the list came is not taken', async () => {
+test.each([
+  ['been sold', []],
+  ['become 50 dearer', [makeRate('A', 'FLEX', { averageAmountToDisplay: 150, totalAmountAfterTax: 350 })]],
+])('a rate that has %s since the list came is not taken', async (_, instead) => {
   await open();
   await findRate(/^Flexible, /);
-  askForRooms.mockResolvedValue([{ ...stay, roomRates: stay.roomRates?.slice(1) } as RoomStay]);
+  const roomRates = [...instead, ...(stay.roomRates?.slice(1) ?? [])];
+  askForRooms.mockResolvedValue([{ ...stay, roomRates } as RoomStay]);
   await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE], refetchType: 'none' }));
   await press(/^Flexible, /);
   await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
   await expectRoute(Screens.Rooms);
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, / })).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, \$100/ })).not.toBeOnTheScreen());
 });
 
 test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {

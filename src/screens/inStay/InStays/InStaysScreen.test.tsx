@@ -185,6 +185,9 @@ test('a vendor that fails leaves the days and all that needs no vendor', async (
   await screen.findByText('Confirmation #H1');
   expect(readHub()).toEqual(['Enjoy your stay!', 'days', null]);
   expect(screen.queryByRole('button', { name: 'Message property' })).toBeNull();
+  await press(/^My Reservation/); // its page has no list in which it could find the stay of a guest
+  const found = { name: Screens.UpcomingStayDetails, params: { reservation: { confirmationNumber: 'H1' } } };
+  expect(getRoute()).toMatchObject(found);
 });
 
 test('what the tiles will push away can’t be pressed before they are there', async () => {
@@ -201,12 +204,15 @@ test('what the tiles will push away can’t be pressed before they are there', a
   expect(screen.getByRole('button', { name: 'Message property' })).toBeEnabled();
 });
 
-test('the hub follows a stay that was moved elsewhere', async () => {
-  const room = { CheckInDate: '2026-05-05', CheckOutDate: '2026-05-08' };
+test.each([
+  ['to come', '2026-05-05', '2026-05-08', 'Upcoming Stay in 1 Day!'],
+  ['over since yesterday', '2026-05-01', '2026-05-03', 'No active stays'],
+])('the hub follows a stay that was moved elsewhere, and is %s', async (_name, CheckInDate, CheckOutDate, expected) => {
+  const room = { CheckInDate, CheckOutDate };
   const retrieve = { confirmation: 'H1', cancellation: '', rooms: [room], property: {} };
   jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve } as never);
   await open(3, 8);
-  await waitFor(() => expect(readHub()[0]).toBe('Upcoming Stay in 1 Day!'));
+  expect(await screen.findByText(expected)).toBeVisible();
 });
 
 test('others are sent to the hotel’s page with the days and party of the stay', async () => {

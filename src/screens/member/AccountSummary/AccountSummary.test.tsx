@@ -82,6 +82,12 @@ test.each([
   await waitFor(() => expect(readTexts()).toEqual(expect.arrayContaining([...level, ...figures])));
 });
 
+test('points buy fewer nights alone than together with money', async () => {
+  await openAs('greta');
+  expect(screen.getByTestId('rewards-card-free-nights-box')).toHaveTextContent(/^03\s*Free/);
+  expect(screen.getByTestId('rewards-card-discounted-nights-box')).toHaveTextContent(/^17\s*Discounted/);
+});
+
 test('a profile that does not come is no empty one: the page says so, tries again and lets the member sign out', async () => {
   getProfile.mockRejectedValue(new Error('down'));
   await signInAs(company, 'greta@guests.example');

@@ -13,6 +13,7 @@ import { setSessionParams } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { EnrollmentIds } from './EnrollmentIds';
 import { EnrollmentScreen } from './EnrollmentScreen';
@@ -190,8 +191,7 @@ test.each([
 });
 
 test('who has joined without being told is asked to sign in, not refused the own address', async () => {
-  const trouble = { path: enrollMemberEndpoint, kind: 'lost', times: 1 };
-  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await makeTrouble(company, { path: enrollMemberEndpoint, kind: 'lost', times: 1 });
   await open();
   await fillForm();
   await press('checkbox', terms);

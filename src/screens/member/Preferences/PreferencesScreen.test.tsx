@@ -12,6 +12,7 @@ import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { PreferencesIds } from './PreferencesIds';
@@ -43,8 +44,6 @@ const expectClosed = () =>
 const expectRefused = async () => {
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('unable to save')));
 };
-const trouble = (kind: string, path = UPDATE) =>
-  company.request('/mock/trouble', { method: 'POST', body: JSON.stringify({ path, kind, times: 1 }) });
 
 /** What the company holds of the member, for sure. */
 const readRecord = async () => {
@@ -122,7 +121,7 @@ test('a refused consent is not shown as given, and can be tried again', async ()
   await open();
   await editMarketing();
   await press(PreferencesIds.editModalClearAllButton);
-  await trouble('serviceError');
+  await makeTrouble(company, { path: UPDATE, kind: 'serviceError', times: 1 });
   await apply();
   await expectRefused();
   expect(screen.getByText('Email Notifications On, Text Notifications On')).toBeTruthy();
@@ -152,7 +151,7 @@ test('a consent is never recorded twice, not even when its answer gets lost', as
   await open();
   await editMarketing();
   await press(PreferencesIds.marketingSubscribeMarketingCheckboxOption);
-  await trouble('lost');
+  await makeTrouble(company, { path: UPDATE, kind: 'lost', times: 1 });
   await apply();
   await expectClosed();
   expect(showAlert).not.toHaveBeenCalled();
@@ -222,7 +221,7 @@ test('a device takes over the member’s language until somebody chooses one on 
 
 test('the app speaks a language once the company has taken it, and keeps it', async () => {
   await open();
-  await trouble('httpError');
+  await makeTrouble(company, { path: UPDATE, kind: 'httpError', times: 1 });
   await pickLanguage('de-de');
   await expectRefused();
   expect(store.getState().app.language).toBe('en-us');
@@ -236,11 +235,11 @@ test.each([
   ['the member', '/ZORServices/loyalty/V4/member/profile'],
   ['what is wished for in a room', '/ZORServices/loyalty/V4/member/preferences'],
 ])('nothing can be edited while the company doesn’t tell of %s', async (_subject, path) => {
-  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify({ path, kind: 'httpError' }) });
+  await makeTrouble(company, { path, kind: 'httpError' });
   await renderScreen(PreferencesScreen, Screens.Preferences, undefined);
   const retry = await screen.findByText('Retry', undefined, { timeout: 20_000 });
   expect(screen.queryByText('Edit')).toBeNull();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await fireEventAsync.press(retry);
   expect(await screen.findByTestId(MARKETING)).toBeTruthy();
 });

@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { ProfileIds } from './ProfileIds';
@@ -130,6 +131,8 @@ test('when only the number could be saved, the rest and the leave for text messa
   expect(await readAlert()).toBe(
     'Error: The phone number was updated successfully.\n\nThis email address is already in use.',
   );
+  await save();
+  expect(await readAlert()).toBe('Error: This email address is already in use.');
   await cleanupAsync();
   queryClient.clear();
 
@@ -146,10 +149,7 @@ test('when only the number could be saved, the rest and the leave for text messa
 });
 
 const loseAnswer = (operation: string) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    body: JSON.stringify({ path: `/ZORServices/loyalty/${operation}`, kind: 'lost', times: 1 }),
-  });
+  makeTrouble(company, { path: `/ZORServices/loyalty/${operation}`, kind: 'lost', times: 1 });
 
 test('what was saved without an answer is not told as a failure', async () => {
   await open();

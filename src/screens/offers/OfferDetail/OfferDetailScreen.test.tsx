@@ -12,6 +12,7 @@ import { selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { Providers } from '../../../../jest/renderComponent';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
@@ -26,8 +27,8 @@ jest.mock('@/analytics/useAnalytics', () => ({ useAnalytics: () => ({ dispatchEv
 const company = connectToCompany('2026-05-04');
 queryClient.setDefaultOptions({ ...queryClient.getDefaultOptions(), queries: { retry: false } });
 
-/** Opens the offer of that name, as a guest or as one of the company's members. */
-async function open(productName: string, member?: string) {
+/** Opens the offer of that name, as a guest or as one of the company's members. Editors may name a page for registering. */
+async function open(productName: string, member?: string, registerStepCtaUrl?: string) {
   if (member) await signInAs(company, `${member}@guests.example`);
   const deals = listVisibleDeals(await contentService.getOffersDealsContent());
   const found = deals.find(({ deal }) => deal.productName === productName);
@@ -37,6 +38,7 @@ async function open(productName: string, member?: string) {
     listCardTitle: '',
     disableProgressBar: found.deal.dealPath?.disableProgressBar,
   });
+  if (registerStepCtaUrl) Object.assign(content, { registerStepCtaUrl });
   await renderScreen(OfferDetailScreen, Screens.OfferDetailScreen, { content }, [Screens.Tabs, Screens.Enrollment]);
 }
 
@@ -130,8 +132,7 @@ test('without an answer the app’s own words say that it did not work', async (
 test('a registration is told as one, even when its answer was lost', async () => {
   await open('CITY-BREAK', 'greta');
   await waitForLabel('Register');
-  const trouble = { path: registerPromotionEndpoint, kind: 'lost', times: 1 };
-  await company.request('/mock/trouble', { method: 'POST', body: JSON.stringify(trouble) });
+  await makeTrouble(company, { path: registerPromotionEndpoint, kind: 'lost', times: 1 });
   await press();
   await waitForLabel('Book Now');
   expect(getToastMessage()).toBe('Registered successfully');
@@ -159,6 +160,11 @@ test('editors may let guests register elsewhere', async () => {
   await press();
   expect(mockOpenLink).toHaveBeenCalledWith(expect.stringMatching(/\/zandoro-rewards\/deals\/beach-week$/));
   expect(screen.queryByTestId(OfferDetailIds.progressTrackerWithStops)).not.toBeOnTheScreen();
+});
+
+test('who has registered goes on to book, also where editors let guests register elsewhere', async () => {
+  await open('WEEKENDER', 'dina', '/enter');
+  await waitFor(() => expect(getButton()).toHaveAccessibleName('Book Now'));
 });
 
 test('a guest who joins tells the enrolment which offer it was', async () => {

@@ -6,6 +6,7 @@ import { behindChoice } from '@/booking/choice/behindChoice';
 import { getChosenState } from '@/booking/choice/chosenState';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert/showAlert';
 import { addToCalendar } from '@/platform/calendar/calendar';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { share } from '@/platform/share/share';
@@ -23,6 +24,7 @@ import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
@@ -33,6 +35,7 @@ import { buildModifyReservationRequest } from './request/buildModifyReservationR
 import { changeStay } from './request/changeStay';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
+jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
@@ -45,14 +48,8 @@ jest.mock('@/platform/random/random', () => ({
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
-const services = '/TQRServices/services/booking';
-const makeTrouble = (operation: string, kind: string, times?: number) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: `${services}/${operation}`, kind, times }),
-  });
-const endTrouble = () => company.request('/mock/trouble', { method: 'DELETE' });
+const changing = { path: '/TQRServices/services/booking/modifyReservation', times: 1 };
+const lookingUp = { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' } as const;
 
 let stay: Reservation;
 let rate: RoomRate;
@@ -104,7 +101,7 @@ const open = () =>
     ReviewedChange,
     Screens.ReviewChanges,
     { propertyName: 'Zandoro Pier', confirmationNumber: stay.confirmationNumber },
-    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails],
+    [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.RoomRateDetails, Screens.Confirmation],
   );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getMessage = () => store.getState().toast.toast?.message;
@@ -121,7 +118,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await cleanupAsync();
-  await endTrouble();
+  await endTrouble(company);
   await logout();
   store.dispatch(clearToast());
 });
@@ -147,12 +144,12 @@ test('what was paid with points stands in points beside the new price', async ()
   expect(screen.getAllByText('30,000 Points')).toHaveLength(2);
 });
 
-test.each(['', 'lost'])(
+test.each(['', 'lost'] as const)(
   'two presses change a stay once, at the price that was shown (trouble: %j)',
   async (trouble) => {
     const before = (await listStays()).length;
     await open();
-    if (trouble) await makeTrouble('modifyReservation', trouble, 1);
+    if (trouble) await makeTrouble(company, { ...changing, kind: trouble });
     press('Complete Reservation');
     press('Complete Reservation');
     await act(async () => rootNavigationRef.goBack());
@@ -169,7 +166,7 @@ test.each(['', 'lost'])(
 test('a change that failed leaves the stay as it was, and the next press changes it', async () => {
   const before = await lookUp();
   await open();
-  await makeTrouble('modifyReservation', 'httpError', 1);
+  await makeTrouble(company, { ...changing, kind: 'httpError' });
   press('Complete Reservation');
   await waitFor(() => expect(getMessage()).toBe("We couldn't complete this change. Please try again."));
   expect(await lookUp()).toEqual(before);
@@ -180,11 +177,11 @@ test('a change that failed leaves the stay as it was, and the next press changes
 
 test('while nobody can know whether the stay has changed, the guest is told so; the next press looks first', async () => {
   await open();
-  await makeTrouble('modifyReservation', 'lost', 1);
-  await makeTrouble('retrieveReservation', 'httpError');
+  await makeTrouble(company, { ...changing, kind: 'lost' });
+  await makeTrouble(company, lookingUp);
   press('Complete Reservation');
   await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
-  await endTrouble();
+  await endTrouble(company);
   press('Complete Reservation');
   await findConfirmation();
   expect(modify).toHaveBeenCalledTimes(1);
@@ -219,8 +216,8 @@ test.each([
     choose();
     const change = buildModifyReservationRequest(getChosenState(store.getState()), stay);
     const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
-    await makeTrouble('modifyReservation', 'lost', 1);
-    if (times) await makeTrouble('retrieveReservation', 'httpError', times);
+    await makeTrouble(company, { ...changing, kind: 'lost' });
+    if (times) await makeTrouble(company, { ...lookingUp, times });
     await changeStay(change).catch(() => undefined);
     await changeStay({ ...change, ratePlanCode, roomTypeCode, totalAfterTax: earlier.total });
     expect(await lookUp()).toEqual(earlier);
@@ -258,6 +255,25 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   });
 });
 
+test('a changed stay is canceled through the channel that it was booked through', async () => {
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+  choose();
+  const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation').mockImplementation(async (request) => {
+    const answer = await getRetrieveReservations(request);
+    Object.assign(answer.retrieve ?? {}, { reservationChannel: 'mail' });
+    return answer;
+  });
+  const cancelStay = jest.spyOn(bookingService, 'cancelReservation');
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  press('Cancel Reservation');
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
+  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ reservationChannel: 'mail' }));
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
+  lookUpStay.mockRestore();
+});
+
 /** Elsewhere, by telephone for example. */
 const cancel = () => bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
 
@@ -274,11 +290,11 @@ test('a stay that was changed without an answer, then canceled, isn’t called u
   await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
   choose();
   await open();
-  await makeTrouble('modifyReservation', 'lost', 1);
-  await makeTrouble('retrieveReservation', 'httpError');
+  await makeTrouble(company, { ...changing, kind: 'lost' });
+  await makeTrouble(company, lookingUp);
   press('Complete Reservation');
   await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
-  await endTrouble();
+  await endTrouble(company);
   await cancel();
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');

@@ -13,6 +13,7 @@ import type { PropertySearchResponse } from '@/services/search/types';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
@@ -28,12 +29,6 @@ jest.mock('@/components/ZANDButton/useSafePressHandler', () => ({
 }));
 
 const company = connectToCompany();
-const makeTrouble = (path: string, kind: string) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path, kind }),
-  });
 
 const others = [
   Screens.ModifyStay,
@@ -88,7 +83,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await cleanupAsync();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await logout();
 });
 
@@ -96,6 +91,8 @@ test.each([
   ['greta', 'SZR1', [...actions, ...rows].join(', ')],
   ['odile', 'SMO1', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
   ['theo', 'SRB', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
+  // By a brand that changes stays itself.
+  ['theo', 'RROD', ['Book Another Room, Add to Calendar, Cancel Reservation', ...rows].join(', ')],
   ['dina', 'SPD4', [onlyFromHotel, ...rows].join(', ')],
 ])('what %s may do with a stay at rate %s', async (name, ratePlan, expected) => {
   await open(await findStay(`${name}@guests.example`, ({ rooms }) => rooms.ratePlan === ratePlan));
@@ -106,11 +103,11 @@ test.each([
 
 test('whoever can’t learn what may be done is told, and may ask again', async () => {
   const stay = await findStay('greta@guests.example');
-  await makeTrouble('/TQRServices/services/booking/retrieveReservation', 'httpError');
+  await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' });
   await open(stay);
   await screen.findByText(/^Some options for this reservation/, {}, { timeout: 5000 });
   expect(await readActions()).toBe(onlyFromHotel);
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await press('Retry');
   await screen.findByRole('button', { name: 'Cancel Reservation' });
   expect(screen.queryByText(/^Some options/)).toBeNull();
@@ -127,7 +124,7 @@ test('a stay that was canceled elsewhere says so', async () => {
 test('a guest’s own look-up is enough: the page names the hotel, and every button leads somewhere', async () => {
   const stay = await findStay('greta@guests.example');
   await logout();
-  await makeTrouble('/TQRServices/services/search/property', 'httpError');
+  await makeTrouble(company, { path: '/TQRServices/services/search/property', kind: 'httpError' });
   await open(stay, { reservation: stay });
   expect(await readActions()).toBe(['Modify Reservation, Add to Calendar, Cancel Reservation', ...rows].join(', '));
   const hotel = await screen.findByTestId(StaysIds.stayDetailsPropertyName);
@@ -179,11 +176,13 @@ test.each(['a member', 'a guest'])('%s with several rooms learns first that one 
 
 test('one room more is looked for at the same hotel, for the same days and party', async () => {
   const stay = await findStay('greta@guests.example');
+  const endDate = await extendStay(company, { ...stay, rooms: { ...stay.rooms, noOfAdults: '1', noOfChildren: '1' } });
   await open(stay);
+  await screen.findByText('3 Nights');
   await press('Book Another Room');
   expect(getRoute()?.name).toBe(Screens.Rooms);
-  const { propertyCode: hotelCode, checkInDate: startDate, checkOutDate: endDate } = stay.rooms;
-  const party = { adults: 2, children: 0, roomCount: 1 };
+  const { propertyCode: hotelCode, checkInDate: startDate } = stay.rooms;
+  const party = { adults: 1, children: 1, roomCount: 1 };
   expect(store.getState().booking).toMatchObject({ selectedProperty: { hotelCode }, startDate, endDate, ...party });
 });
 
@@ -202,7 +201,7 @@ test.each([
   ['no answer', '/ZORServices/loyalty', "This reservation couldn't be loaded", 'Retry'],
 ])('%s is no empty page', async (_name, trouble, title, wayOn) => {
   await signInAs(company, 'greta@guests.example');
-  if (trouble) await makeTrouble(trouble, 'httpError');
+  if (trouble) await makeTrouble(company, { path: trouble, kind: 'httpError' });
   await open({ confirmationNumber: '7' });
   await screen.findByText(title, {}, { timeout: 8000 });
   expect(screen.getByRole('button', { name: wayOn })).toBeEnabled();

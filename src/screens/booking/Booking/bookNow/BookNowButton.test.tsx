@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { offerStay } from '../../../../../jest/offerStay';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -17,12 +18,6 @@ import { useBookingGuest } from '../useBookingGuest';
 import { BookNowButton } from './BookNowButton';
 
 const company = connectToCompany();
-const makeTrouble = (path: string) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path, kind: 'httpError' }),
-  });
 
 function Booking() {
   const guest = useBookingGuest();
@@ -49,7 +44,7 @@ const canBook = () => !screen.getByRole('button', { name: 'Book Now' }).props.ac
 
 afterEach(async () => {
   await cleanupAsync();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await logout();
   queryClient.clear();
 });
@@ -76,12 +71,12 @@ test.each([
   ['/ZORServices/loyalty/V4/member/profile', /^We couldn't find out whether you have/],
 ])('nobody subscribes while %s fails', async (path, reason) => {
   jest.spyOn(console, 'error').mockImplementation();
-  await makeTrouble(path);
+  await makeTrouble(company, { path, kind: 'httpError' });
   await signInAs(company, 'greta@guests.example');
   await open({ ratePlanCode: 'SZR1C' });
   await waitFor(() => expect(screen.getByText(reason)).toBeVisible(), { timeout: 10_000 });
   expect(canBook()).toBe(false);
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await fireEventAsync.press(screen.getByText('Retry'));
   await screen.findByText('$95.00 USD');
   expect(canBook()).toBe(true);

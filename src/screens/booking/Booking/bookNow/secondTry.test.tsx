@@ -21,6 +21,7 @@ import { clearToast, selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { offerStay } from '../../../../../jest/offerStay';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -42,12 +43,6 @@ const services = {
   orders: '/TQRServices/services/booking/confirmReservation',
   stays: '/ZORServices/loyalty/V4/member/reservations',
 };
-const makeTrouble = (path: string, kind: string, details: object = { times: 1 }) =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path, kind, ...details }),
-  });
 
 function Booking() {
   const isHold = useIsInstantHoldSelected();
@@ -152,7 +147,7 @@ async function begin() {
 const steps = {
   press,
   'answer lost': async () => {
-    await makeTrouble(services.orders, 'lost');
+    await makeTrouble(company, { path: services.orders, kind: 'lost', times: 1 });
     await press();
   },
   'order lost': async () => {
@@ -166,19 +161,21 @@ const steps = {
     onlineManager.setOnline(true);
   },
   '503': async () => {
-    await makeTrouble(services.orders, 'httpError');
+    await makeTrouble(company, { path: services.orders, kind: 'httpError', times: 1 });
     await press();
   },
   declined: async () => {
-    await makeTrouble(services.orders, 'httpError', {
+    await makeTrouble(company, {
+      path: services.orders,
+      kind: 'httpError',
       times: 1,
       status: 400,
       body: { errmsg: 'Your card was declined.' },
     });
     await press();
   },
-  'no list': () => makeTrouble(services.stays, 'httpError', {}),
-  'list back': () => company.request('/mock/trouble', { method: 'DELETE' }),
+  'no list': () => makeTrouble(company, { path: services.stays, kind: 'httpError' }),
+  'list back': () => endTrouble(company),
   canceled: cancel,
   'canceled in the app': async () => {
     const request = await cancel();
@@ -247,7 +244,7 @@ beforeEach(async () => {
 afterEach(async () => {
   await cleanupAsync();
   jest.useRealTimers();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await logout();
   store.dispatch(clearToast());
 });

@@ -22,6 +22,7 @@ import { store } from '@/store/store';
 import type { SelectedRate } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { stopClock } from '../../../../../jest/stopClock';
@@ -33,12 +34,7 @@ import { useBookNow } from './useBookNow';
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
-const path = '/TQRServices/services/booking/confirmReservation';
-async function makeTrouble(kind: string, details: object = {}) {
-  const headers = { 'Content-Type': 'application/json' };
-  const body = JSON.stringify({ path, kind, times: 1, ...details });
-  await company.request('/mock/trouble', { method: 'POST', headers, body });
-}
+const order = { path: '/TQRServices/services/booking/confirmReservation', times: 1 };
 
 function Booking() {
   const bookNow = useBookNow(useIsInstantHoldSelected());
@@ -75,6 +71,8 @@ afterEach(async () => {
 test('the confirmation shows what was booked, whatever is chosen afterwards, and keeps its guest until it is closed', async () => {
   const hotelAmenities = [{ name: 'Pool', nameEn: 'Pool' }];
   store.dispatch(setHotelAmenities(hotelAmenities));
+  const wayHere = [Screens.Tabs, Screens.RateDetails, Screens.Rooms].map((name) => ({ name }));
+  await act(async () => rootNavigationRef.reset({ index: 2, routes: wayHere }));
   press('Book Now');
   store.dispatch(setSelectedProperty({ hotelCode: '1', hotelName: 'Elsewhere' }));
   await screen.findByText('Zandoro Pier');
@@ -85,11 +83,11 @@ test('the confirmation shows what was booked, whatever is chosen afterwards, and
     params: { readOnly: true, property: { hotelName: 'Zandoro Pier' } },
   });
   rootNavigationRef.goBack();
-  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Rooms]));
   press('Room Details');
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ roomName: 'King', hotelAmenities });
   rootNavigationRef.goBack();
-  await waitFor(() => expect(getRoutes()).toEqual([Screens.Rooms]));
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Rooms]));
   screen.getByText('Zandoro Pier');
   press('Close');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs]));
@@ -140,13 +138,13 @@ test('a hold that failed says why, and one whose answer was lost that it may be 
   await chooseRoom(company, 1, 'SMO1');
   await renderScreen(Booking, Screens.Rooms, undefined, [Screens.HoldConfirmation]);
   const reason = 'The price of this room has changed. Please choose it again.';
-  await makeTrouble('httpError', { status: 400, body: { errmsg: reason } });
+  await makeTrouble(company, { ...order, kind: 'httpError', status: 400, body: { errmsg: reason } });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe(reason));
-  await makeTrouble('httpError');
+  await makeTrouble(company, { ...order, kind: 'httpError' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We couldn't place your hold/));
-  await makeTrouble('lost');
+  await makeTrouble(company, { ...order, kind: 'lost' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer, so your room may be held/));
   press('Book Now');
@@ -156,23 +154,25 @@ test('a hold that failed says why, and one whose answer was lost that it may be 
 test.each([
   ['SPD4', false],
   ['RROD', true],
-])('a stay at rate %s can be canceled from its confirmation: %p', async (plan, isExpected) => {
+])('a stay at rate %s can be changed and canceled from its confirmation: %p', async (plan, isExpected) => {
   await cleanupAsync();
   await chooseRoom(company, 1, plan);
   await renderScreen(Booking, Screens.Rooms, undefined);
   press('Book Now');
   await screen.findByText('Zandoro Pier');
-  expect(screen.queryByRole('button', { name: 'Cancel Reservation' }) !== null).toBe(isExpected);
+  for (const name of ['Modify Reservation', 'Cancel Reservation']) {
+    expect(screen.queryByRole('button', { name }) !== null).toBe(isExpected);
+  }
 });
 
 test('a refusal brings the form back with the reason; a lost answer is asked about before the next try', async () => {
   const rooms = [QueryKeys.GET_DETAIL_RETRIEVE, { hotelCode: '59234' }] as const;
   queryClient.setQueryData(rooms, []);
-  await makeTrouble('httpError');
+  await makeTrouble(company, { ...order, kind: 'httpError' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toBe('An unknown error has occurred'));
   expect(queryClient.getQueryState(rooms)).toMatchObject({ isInvalidated: true }); // the price may have changed
-  await makeTrouble('lost');
+  await makeTrouble(company, { ...order, kind: 'lost' });
   press('Book Now');
   await waitFor(() => expect(getMessage()).toMatch(/^We got no answer/));
   expect(showAlert).not.toHaveBeenCalled();

@@ -8,3 +8,7 @@ test.each([
 ])("a member's profile with %j goes out with the state %j", (profile, state) => {
   expect(toGuestForm(profile).stateProvince).toBe(state);
 });
+
+test('a Mexican number of former times is one of today', () => {
+  expect(toGuestForm({ phone: '+5215512345678' })).toMatchObject({ phone: '55 1234 5678', phoneCountryCode: 'MX' });
+});

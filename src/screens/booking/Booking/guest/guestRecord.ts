@@ -1,5 +1,6 @@
 import type { ProfileData } from '@/auth/member/memberProfile';
 import { getStatesByCountry } from '@/components/forms/states';
+import { dropFormerPrefix } from '@/content/phoneNumbers/dropFormerPrefix';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 import type { GuestForm, GuestInformation } from '@/store/types/guest';
 
@@ -30,9 +31,10 @@ export const checkProfileComplete = (guest: Guest): boolean =>
 
 /** The member's own data as the form holds them, with the telephone number as its country writes it. */
 export function toGuestForm(profile: Partial<ProfileData>): GuestInformation {
-  const phoneCountryCode = PhoneUtils.detectRegionCode(profile.phone) ?? profile.country ?? 'US';
+  const stored = dropFormerPrefix(profile.phone);
+  const phoneCountryCode = PhoneUtils.detectRegionCode(stored) ?? profile.country ?? 'US';
   const fields = Object.fromEntries(guestFields.map((field) => [field, profile[field] ?? '']));
-  const phone = PhoneUtils.formatPhoneNumberWithCountryCode(profile.phone, phoneCountryCode);
+  const phone = PhoneUtils.formatPhoneNumberWithCountryCode(stored, phoneCountryCode);
   const hasNoStates = profile.country && getStatesByCountry(profile.country).length === 0;
   const stateProvince = profile.stateProvince || (hasNoStates ? 'NA' : '');
   return { ...fields, stateProvince, phone, phoneCountryCode };

@@ -75,6 +75,8 @@ export function useGuestForm(schema: unknown, props: GuestFormProps) {
   const storeChange = useEffectEvent((field: keyof GuestForm, values: GuestForm) => {
     // Keyboards add a space to the address that they suggest; with it no confirmation would arrive.
     storeGuestFieldSoon(field, field === 'email' ? values.email.trim() : values[field]);
+    // A flag that nobody has changed says where the number belongs all the same.
+    if (field === 'phone') storeGuestFieldSoon('phoneCountryCode', values.phoneCountryCode);
     if (field === 'country' || field === 'stateProvince') followHome(values);
     // A list may report the choice that stood there already: the state stays with it.
     if (field !== 'country' || values.country === defaultValues?.country) return;

@@ -14,6 +14,7 @@ import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { webPage } from '../../../../../jest/FakeWebView';
 import { Providers, renderComponent } from '../../../../../jest/renderComponent';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -104,9 +105,8 @@ test('a silent wallet holds the guest up for 5 seconds after it has loaded, and 
 });
 
 test('a silent token service holds the guest up for 5 seconds, and what comes late still finds the card', async () => {
-  const trouble = { path: '/ZORServices/loyalty/V4/member/mycheckWidgetToken', kind: 'slow', delayMs: 20_000 };
-  const headers = { 'Content-Type': 'application/json' };
-  await company.request('/mock/trouble', { method: 'POST', headers, body: JSON.stringify(trouble) });
+  const path = '/ZORServices/loyalty/V4/member/mycheckWidgetToken';
+  await makeTrouble(company, { path, kind: 'slow', delayMs: 20_000 });
   queryClient.clear();
   await open();
   expect(screen.getByText('loading')).toBeOnTheScreen();
@@ -117,7 +117,7 @@ test('a silent token service holds the guest up for 5 seconds, and what comes la
   expect(screen.getByText('none')).toBeOnTheScreen();
   await say('paymentMethod', visa);
   expect(screen.getByText('4242')).toBeOnTheScreen();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
 });
 
 test('a hold needs no card: the wallet stays closed', async () => {

@@ -92,6 +92,7 @@ test.each([
   ['+442079460958', 'US', '020 7946 0958', 'GB'],
   ['2079460958', 'GB', '020 7946 0958', 'GB'],
   ['4075550142', 'US', '(407) 555-0142', 'US'],
+  ['+5215512345678', 'MX', '55 1234 5678', 'MX'],
 ])(
   'the stored number %s of a member in %s shows as %s (%s), is valid and unchanged',
   (phoneNumber, country, shown, flag) => {

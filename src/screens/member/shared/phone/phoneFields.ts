@@ -1,6 +1,7 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
 import { CHINESE_REGIONS } from '@/components/forms/phone/countries';
+import { dropFormerPrefix } from '@/content/phoneNumbers/dropFormerPrefix';
 import { getPhoneRegion } from '@/content/phoneNumbers/getPhoneRegion';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 
@@ -16,8 +17,9 @@ export const getHomeRegion = (country: string, state: string): string =>
 
 /** A number with its plus sign says itself where it belongs; any other is one of the country in which the member lives. */
 export function toPhoneFields(stored: string | undefined, country: string | undefined): PhoneFields {
-  const phoneCountryCode = PhoneUtils.detectRegionCode(stored) ?? (country || 'US');
-  return { phoneCountryCode, phoneNumber: PhoneUtils.formatPhoneNumberWithCountryCode(stored, phoneCountryCode) };
+  const number = dropFormerPrefix(stored);
+  const phoneCountryCode = PhoneUtils.detectRegionCode(number) ?? (country || 'US');
+  return { phoneCountryCode, phoneNumber: PhoneUtils.formatPhoneNumberWithCountryCode(number, phoneCountryCode) };
 }
 
 const parse = ({ phoneNumber, phoneCountryCode }: PhoneFields) =>

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { asMember } from '@/auth/session/asMember';
+import { hasMemberLeft } from '@/auth/session/session';
 import { isRecoverableConfirmReservationError, isRefused } from '@/booking/confirming/lostBooking';
 import { AnswerLostError } from '@/booking/confirming/placeOrder';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
@@ -82,14 +83,19 @@ const hasReason = (failure: unknown): boolean =>
     ? failure.errmsg !== undefined
     : failure instanceof ServiceError || isRefused(failure);
 
-async function send(request: ModifyReservationRequest, change: string, id: string): Promise<ModifyReservationResponse> {
+async function send(
+  request: ModifyReservationRequest,
+  change: string,
+  id: string,
+  memberNumber?: string,
+): Promise<ModifyReservationResponse> {
   const canLeave = onlineManager.isOnline();
   try {
     return await bookingService.modifyReservation(request, id);
   } catch (failure) {
     const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
     if (isLost) lostChanges.set(change, id);
-    if (!lostChanges.has(change)) throw failure;
+    if (!lostChanges.has(change) || hasMemberLeft(memberNumber)) throw failure;
     // A refusal of the second try may mean that the first has succeeded.
     const found = await findChange(request);
     if (typeof found === 'object') return found;
@@ -108,7 +114,7 @@ export async function changeStay(
   const earlier = lostChanges.has(change) ? await asMember(memberNumber, () => findChange(request)) : undefined;
   // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
   const id = (earlier !== 'unchanged' && lostChanges.get(change)) || makeUuid();
-  const answer = typeof earlier === 'object' ? earlier : await send(request, change, id);
+  const answer = typeof earlier === 'object' ? earlier : await send(request, change, id, memberNumber);
   lostChanges.delete(change);
   return answer;
 }

@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
+import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
 import { waitForOrders } from '@/navigation/heldScreens';
@@ -18,6 +19,7 @@ import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { buildCancellationConfirmationCard } from './buildCancellationConfirmationCard';
@@ -28,12 +30,7 @@ jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
 const company = connectToCompany();
 const cancel = jest.spyOn(bookingService, 'cancelReservation');
-const makeTrouble = (kind: string, operation = 'cancelReservation') =>
-  company.request('/mock/trouble', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: `/TQRServices/services/booking/${operation}`, kind }),
-  });
+const path = '/TQRServices/services/booking/cancelReservation';
 
 const party = { adults: 2, children: 0 };
 let stay: Reservation;
@@ -80,14 +77,14 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await cleanupAsync();
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await logout();
   store.dispatch(clearToast());
 });
 
-test.each(['', 'lost'])('two presses cancel a stay once, and its page follows (trouble: %j)', async (trouble) => {
+test.each(['', 'lost'] as const)('two presses cancel a stay once, and its page follows (%j)', async (trouble) => {
   await openStay();
-  if (trouble) await makeTrouble(trouble);
+  if (trouble) await makeTrouble(company, { path, kind: trouble });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   expect(cancel).not.toHaveBeenCalled();
   await act(async () => {
@@ -108,12 +105,12 @@ test.each(['', 'lost'])('two presses cancel a stay once, and its page follows (t
 
 test('a stay that couldn’t be canceled stays, and the guest learns why', async () => {
   await openStay();
-  await makeTrouble('httpError');
+  await makeTrouble(company, { path, kind: 'httpError' });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   await act(async () => sayYes());
   await waitFor(() => expect(store.getState().toast.toast?.message).toBe('Service Unavailable'));
   expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
-  await company.request('/mock/trouble', { method: 'DELETE' });
+  await endTrouble(company);
   await act(async () => sayYes());
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
 });
@@ -132,8 +129,8 @@ test('a cancellation may still be carried out after its answer was lost, and the
 test('while nobody can know whether a stay is canceled, the guest is told so, and the list tells it', async () => {
   await openStay();
   const [, count = ''] = /^(\d+) to come/.exec(String(screen.getByText(/to come/).props.children)) ?? [];
-  await makeTrouble('lost');
-  await makeTrouble('httpError', 'retrieveReservation');
+  await makeTrouble(company, { path, kind: 'lost' });
+  await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   await act(async () => sayYes());
   await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
@@ -201,6 +198,12 @@ test('the request names the stay as the service wants it', () => {
     language: 'en-us',
     deviceType: 'mobileapp',
   });
+  const fromLink = { ...booked, guestInformation, selectedProperty, reservationChannel: 'mail' };
+  const listed = makeReservation('7', { rooms: { channel: 'mail' } });
+  expect([
+    buildCancelReservationParamsFromBooking(fromLink).reservationChannel,
+    buildCancelReservationParamsFromReservation(listed, 'en-us').reservationChannel,
+  ]).toEqual(['mail', 'mail']);
 });
 
 test('the address is one line of what is known', () => {

@@ -2,7 +2,7 @@ import { onlineManager, type QueryClient, useIsMutating, useMutation, useQueryCl
 import { isAxiosError } from 'axios';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
-import { getMemberNumber } from '@/auth/session/session';
+import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import { useCredentials } from '@/auth/useCredentials';
 import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
 import { renewLostOrders } from '@/booking/confirming/orders';
@@ -26,9 +26,11 @@ const findCancellation = async ({ confirmation, firstName, lastName }: CancelRes
 
 async function cancel(request: CancelReservationRequest, client: QueryClient): Promise<CancelReservationResponse> {
   const canLeave = onlineManager.isOnline();
+  const memberNumber = getMemberNumber();
   try {
     return await bookingService.cancelReservation(request);
   } catch (failure) {
+    if (hasMemberLeft(memberNumber)) throw failure; // the next one has no business with this stay
     const cancellation = await findCancellation(request);
     // The member's list may tell what this request doesn't.
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
