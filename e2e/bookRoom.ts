@@ -30,7 +30,8 @@ export async function chooseRate(page: Page, rate: RegExp, member = '', open = o
   await open(page, member);
   if (/Points/.test(rate.source)) await tap(page, 'price-toggle-points-tab');
   else await page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first().click();
-  await page.getByRole('button', { name: rate }).first().click();
+  // By the keyboard: the list may still move, and a click that ends beside its rate takes none.
+  await page.getByRole('button', { name: rate }).first().press('Enter');
 }
 
 export async function typeGuest(page: Page, isHold = false) {

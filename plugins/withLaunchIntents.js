@@ -16,9 +16,17 @@ $1    // Android starts an ended app again with the link or message that once op
     }
 `,
   ],
+  [
+    / {2}override fun invokeDefaultOnBackPressed\(\) \{\n.*?\n {2}\}\n/s,
+    `  // The system would end this activity, as another one stands behind the app's icon.
+  override fun invokeDefaultOnBackPressed() {
+    if (!moveTaskToBack(false)) super.invokeDefaultOnBackPressed()
+  }
+`,
+  ],
 ];
 
-/** A link or a pressed notification opens its screen once. */
+/** A link or a pressed notification opens its screen once, also after the guest has left with the Back button. */
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     for (const [place, code] of PLACES) {

@@ -51,7 +51,11 @@ const expected = {
   'Android activity behind its icon': ['.BrowserLauncherActivity'],
   'Android channel of its messages': ['zandoroChannelId'],
   'Android tablets': ['android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'],
-  'Android follows links once': ['setIntent(intent)', 'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
+  'Android follows links once': [
+    'setIntent(intent)',
+    'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
+    'if (!moveTaskToBack(false)) super',
+  ],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
@@ -150,7 +154,7 @@ function readProjects(folder) {
     'Android channel of its messages': all(/default_notification_channel_id" android:value="([^"]+)"/g, activity),
     'Android tablets': all(/<property android:name="([^"]+)" android:value="true"/g, activity),
     'Android follows links once': all(
-      /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY)/g,
+      /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY|if \(!moveTaskToBack\(false\)\) super)/g,
       read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainActivity.kt'),
     ),
     'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),

@@ -53,7 +53,11 @@ export function AppTree({ recordActivity }: { recordActivity: () => void }) {
 function Pages() {
   const areCovered = useArePagesCovered();
   return (
-    <View importantForAccessibility={areCovered ? 'no-hide-descendants' : 'auto'} style={styles.root}>
+    <View
+      collapsable={false} // or each change would take all screens out of the window and put them back
+      importantForAccessibility={areCovered ? 'no-hide-descendants' : 'auto'}
+      style={styles.root}
+    >
       <RootStack />
     </View>
   );

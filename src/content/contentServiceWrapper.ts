@@ -172,6 +172,7 @@ export const contentServiceWrapper = {
   getLegalCopy: async (language = DEFAULT_AEM_LOCALE, tag = LEGAL_COPY_TAG_APP_TERMS): Promise<LegalCopyContent> =>
     getBody(apiClient, getQueryPath('legal-copy', { lang: language, tag })),
 
+  /** Offered, not called yet. */
   async getMembershipPerks(language = DEFAULT_AEM_LOCALE): Promise<{ perks: MembershipPerk[] }> {
     if (isMockEnvironment(store.getState().app.environment)) return getMockMembershipPerks(language);
     try {
@@ -217,6 +218,7 @@ export const contentServiceWrapper = {
     segment: string = AUTHENTICATED_DEALS_USER_SEGMENT,
   ): Promise<DealsContent> => getDeals('earn', language, segment),
 
+  /** Offered, not called yet. */
   getMobileScreenContent: (id: string, language?: string): Promise<MobileScreenContent> => getScreen(id, language),
   getAccountScreenContent: (language?: string): Promise<MobileScreenContent> => getScreen('accountScreen', language),
   getAboutZRContent: (language?: string): Promise<MobileScreenContent> => getScreen(ABOUT_ZR_SCREEN_ID, language),

@@ -94,5 +94,6 @@ export const bookingService = {
   checkShijiToken: async (): Promise<WalletTokenResponse> =>
     (await apiClient.get<WalletTokenResponse>(getMyCheckWidgetTokenEndpoint)).data,
 
+  /** Offered, not called yet. */
   getShijiDigitalWallet: async (): Promise<string> => (await apiClient.get<string>(digitalWalletPath)).data,
 };

@@ -258,6 +258,6 @@ describe('the subscription', () => {
     await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/profile', kind: 'httpError', times: 2 });
     await order();
     expect(confirm).not.toHaveBeenCalled();
-    expect(messages).toEqual(['An unknown error has occurred']);
+    expect(messages).toEqual([expect.stringContaining('whether you have Zandoro Rewards Corvia')]);
   });
 });

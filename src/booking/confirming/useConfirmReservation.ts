@@ -2,6 +2,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { useRef } from 'react';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
+import { getMemberNumber } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { isUnanswered } from '@/services/http/isUnanswered';
@@ -137,10 +138,11 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
     isLoading: isPending,
     /** What to ask before the order is sent, if an earlier one may have booked a room. */
     findEarlierOrder: () => (isSending.current ? undefined : findEarlierOrder(queryClient, readOrder())),
-    confirmReservation: (submission?: CaesarsSubmission) => {
+    /** The member is whoever has pressed: the session may have ended since, while a question stood there. */
+    confirmReservation: (submission?: CaesarsSubmission, memberNumber = getMemberNumber()) => {
       if (isSending.current) return;
       isSending.current = true;
-      mutate(readOrder(submission));
+      mutate({ ...readOrder(submission), memberNumber });
     },
   };
 }

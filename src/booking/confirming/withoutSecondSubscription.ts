@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
 import { t } from '@/content/strings/translate';
 import { buildServiceError } from '@/services/errors';
+import { isUnanswered } from '@/services/http/isUnanswered';
 import { selectLanguage } from '@/store/slices/appSlice';
 import type { BookingState } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
@@ -31,8 +32,9 @@ export async function withoutSecondSubscription<Order extends PlacedOrder & { bo
 }
 
 /** Perhaps the session has ended with this very request. */
-function failWithReason(failure: unknown): never {
-  if (store.getState().auth.user) throw failure;
-  const errorMessage = t('sso.sessionEnded');
+function failWithReason(failure: Error): never {
+  if (isUnanswered(failure)) throw failure;
+  const isSignedIn = store.getState().auth.user !== null;
+  const errorMessage = t(isSignedIn ? 'book.booking.corviaSummaryCard.membershipFailed' : 'sso.sessionEnded');
   throw buildServiceError(errorMessage, { errorMessage });
 }

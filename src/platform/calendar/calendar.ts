@@ -12,7 +12,7 @@ const clockFormat = { year: 'numeric', month: 'numeric', day: 'numeric', hour: '
 function readClocks(instant: number, timeZone: string): number {
   const clocks = new Intl.DateTimeFormat('en-US', { ...clockFormat, hourCycle: 'h23', timeZone });
   const [month = 0, day, year = 0, hour, minute] = (clocks.format(instant).match(/\d+/g) ?? []).map(Number);
-  return Date.UTC(year, month - 1, day, hour, minute);
+  return Date.UTC(year, month - 1, day, hour! % 24, minute); // Android's midnight is 24
 }
 const readHere = (date: Date): number =>
   Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());

@@ -35,6 +35,7 @@ export function MapView(props: MapProps) {
   return (
     <View
       accessibilityElementsHidden={isHiddenFromReaders}
+      collapsable={false} // or the map would leave the window for a moment whenever it is hidden or comes back
       importantForAccessibility={isHiddenFromReaders ? 'no-hide-descendants' : 'auto'}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       pointerEvents={isStill ? 'none' : 'auto'}

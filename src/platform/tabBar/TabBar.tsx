@@ -31,7 +31,7 @@ export function TabBar({
       screenOptions={{ freezeOnBlur: true }}
       tabBarActiveTintColor={selectedColor}
       tabBarInactiveTintColor={color}
-      // Android shrinks the window for the keyboard: the bar would climb onto it.
+      // Android's bar makes room for the keyboard below itself: it would climb onto it.
       tabBarHidden={isKeyboardVisible && !isIphone}
       tabBarStyle={{ backgroundColor }}
       tabLabelStyle={labelStyle}

@@ -11,6 +11,7 @@ export const SupportedLanguages = {
 
 export type SupportedLanguage = (typeof SupportedLanguages)[keyof typeof SupportedLanguages];
 
+/** Offered, not called yet. */
 export const toSupportedLanguage = (code: string): SupportedLanguage | undefined =>
   Object.values(SupportedLanguages).find((language) => language === code);
 

@@ -1,6 +1,6 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
 
-import { isRecord } from '@/content/records';
+import { isRecord, writeId } from '@/content/records';
 
 import {
   buildServiceError,
@@ -13,7 +13,7 @@ import { getHeaders } from '../http/jsonRequests';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
-import { formContentType, nameStay, toForm } from './postForm';
+import { formContentType, toForm } from './postForm';
 import type { RetrieveReservationRequest, RetrieveReservationResponse } from './types';
 
 export const getRetrieveReservationsEndpoint = '/TQRServices/services/booking/retrieveReservation';
@@ -27,7 +27,9 @@ export async function getRetrieveReservations(
   const path = getRetrieveReservationsEndpoint;
   try {
     const { data } = await apiClient.post<RetrieveReservationResponse>(path, toForm(request), { ...options, headers });
-    return data.retrieve ? { ...data, retrieve: nameStay(data.retrieve) } : data;
+    const { retrieve } = data;
+    const confirmation = writeId(retrieve?.confirmation) || request.confirmation;
+    return retrieve ? { ...data, retrieve: { ...retrieve, confirmation } } : data;
   } catch (failure) {
     logFailure('Error fetching reservation details:', failure);
     const body = isAxiosError(failure) ? getResponseBody(failure) : undefined;

@@ -2,7 +2,7 @@ import { answerRequests } from '../../../jest/answerRequests';
 
 import { cancelReservation } from './cancelReservation';
 import { confirmReservation } from './confirmReservation';
-import { getRetrieveReservationErrorCode } from './getRetrieveReservations';
+import { getRetrieveReservationErrorCode, getRetrieveReservations } from './getRetrieveReservations';
 import { modifyReservation } from './modifyReservation';
 import {
   getCaesarsEnrollmentOutcome,
@@ -58,6 +58,15 @@ test.each([
 ])('a number is a text from here on: %s', async (_, call: () => Promise<object>, body) => {
   answerRequests(body);
   expect(await call()).toEqual(JSON.parse(JSON.stringify(body).replaceAll('90210', '"90210"')));
+});
+
+test.each([
+  [{ confirmation: 90210 }, '90210'],
+  [{}, 'C1'],
+])('a stay that was looked up (%j) has the number %p', async (retrieve, confirmation) => {
+  answerRequests({ retrieve });
+  const answer = await getRetrieveReservations({ confirmation: 'C1', firstName: 'Ada', lastName: 'Moss' });
+  expect(answer.retrieve).toEqual({ confirmation });
 });
 
 test('a refused change names its code', async () => {

@@ -17,6 +17,7 @@ import {
   updateGuestInformation,
 } from '@/store/slices/bookingSlice';
 import { setPendingDestination } from '@/store/slices/deeplinkSlice';
+import { selectToast, setToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
@@ -80,7 +81,9 @@ test('what a guest typed outlives an abandoned sign-in; a completed one puts the
   await type('First Name', 'Ada');
   await fireEventAsync.press(screen.getByTestId(BookingIds.termsOfUseAndPrivacyCheckbox));
   jest.spyOn(signIn, 'signIn').mockResolvedValueOnce(undefined);
+  act(() => void store.dispatch(setToast({ message: 'Your session has ended. Please sign in again.' })));
   await fireEventAsync.press(screen.getByTestId(BookingIds.guestInfoSignInLink));
+  expect(selectToast(store.getState())).toBeNull();
   await waitFor(() => expect(getField('First Name').props.value).toBe('Ada'));
   expect(store.getState().deeplink.pendingDestination).toBeNull(); // it would open over the booking
 

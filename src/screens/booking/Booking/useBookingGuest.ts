@@ -6,6 +6,7 @@ import { useBarclaysAuthTrigger } from '@/booking/preScreen/useBarclaysAuthTrigg
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectGuestInformation } from '@/store/slices/bookingSlice';
 import { clearPendingDestination } from '@/store/slices/deeplinkSlice';
+import { clearToast } from '@/store/slices/toastSlice';
 
 import { checkProfileComplete } from './guest/guestRecord';
 import { useGuestInformation } from './guest/useGuestInformation';
@@ -29,6 +30,7 @@ export function useBookingGuest() {
     isZandoroRewardsCorvia,
     signIn: () => {
       dispatch(clearPendingDestination()); // a link that still waits for a sign-in would end the booking
+      dispatch(clearToast()); // it may ask for just this
       void signIn();
     },
     guestInformation,

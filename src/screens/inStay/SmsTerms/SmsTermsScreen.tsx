@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { BackButton } from '@/components/GlobalHeader/BackButton';
@@ -15,10 +15,11 @@ import { useSmsTermsScreen } from './useSmsTermsScreen';
 /** What a guest agrees to before the hotel and the guest write to each other. */
 export function SmsTermsScreen() {
   const { t } = useLocale();
+  const { top } = useSafeAreaInsets();
   const renderHtmlText = useRenderHtmlText();
   const { terms, isLoading, accept, isAccepting } = useSmsTermsScreen();
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <View style={styles.side}>
           <BackButton />
@@ -38,7 +39,7 @@ export function SmsTermsScreen() {
       <View style={styles.footer}>
         <ZANDButton disabled={isAccepting} label={t('stays.inStays.smsTerms.acceptCta')} onPress={accept} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -23,6 +23,7 @@ export function Pager({ page, children, style, testID }: PagerProps) {
           <View
             accessibilityElementsHidden={index !== page}
             aria-hidden={index !== page}
+            collapsable={false}
             importantForAccessibility={index === page ? 'auto' : 'no-hide-descendants'}
             style={{ width }}
           >

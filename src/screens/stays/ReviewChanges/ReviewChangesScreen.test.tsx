@@ -197,7 +197,7 @@ test('a change that is carried out late is not said to have failed; the next pre
   jest.spyOn(bookingService, 'retrieveReservation').mockImplementationOnce(async (request) => {
     const answer = await getRetrieveReservations(request);
     const days = { CheckInDate: `${stay.rooms.checkInDate} 00:00:00.000`, CheckOutDate: change?.checkOutDate };
-    Object.assign(answer.retrieve?.rooms[0] ?? {}, days);
+    Object.assign(answer.retrieve?.rooms[0] ?? {}, days, { nChildren: undefined });
     return answer;
   });
   press('Complete Reservation');

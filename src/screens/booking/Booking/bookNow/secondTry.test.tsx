@@ -4,7 +4,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { renewLostOrders } from '@/booking/confirming/orders';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -17,7 +17,7 @@ import { queryClient } from '@/store/queryClient';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { setEndDate, setSelectedRoomAndRate, setStartDate, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
-import { clearToast } from '@/store/slices/toastSlice';
+import { clearToast, selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
@@ -214,6 +214,16 @@ const steps = {
     await logout();
     await begin();
   },
+  'another member before the answer': async () => {
+    confirm.mockImplementationOnce(async (request, id) => {
+      const answer = await bookingService.confirmReservation(request, id);
+      await act(async () => logout());
+      await signInAs(company, 'pavel@guests.example');
+      return answer;
+    });
+    await press();
+    await begin();
+  },
   'another environment': async () => {
     store.dispatch(setEnvironment('stage'));
     store.dispatch(setEnvironment('local'));
@@ -262,6 +272,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['press', 'end of the app', 'canceled in the app', 'press'], [], 2],
   ['a guest', ['press', 'end of the app', 'canceled', 'press'], [], 2],
   ['a member', ['press', 'end of the app', 'press'], ['booked'], 2],
+  ['a member', ['another member before the answer', 'another guest', 'press'], ['another'], 2],
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
   ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],
   ['a guest', ['answer lost', 'another environment', 'press'], [], 2],
@@ -348,5 +359,18 @@ test('a question that a link has left behind orders nothing', async () => {
   const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
   act(() => rootNavigationRef.dispatch(StackActions.replace(Screens.Tabs)));
   await act(async () => buttons?.[1]?.onPress?.());
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a member whose session has ended while the question stood there orders nothing as a guest', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await begin();
+  for (const event of ['no list', 'answer lost'] as const) await steps[event]();
+  jest.mocked(showAlert).mockImplementation((_title, _message, buttons) => {
+    void clearSession();
+    buttons?.[1]?.onPress?.();
+  });
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(selectToast(store.getState())?.message).toContain('session'));
   expect(confirm).toHaveBeenCalledTimes(1);
 });

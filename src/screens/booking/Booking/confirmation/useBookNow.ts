@@ -1,6 +1,7 @@
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { getMemberNumber } from '@/auth/session/session';
 import type { CaesarsSubmission } from '@/booking/confirming/buildConfirmationParams';
 import { closeBooked } from '@/booking/confirming/orders';
 import { type ConfirmedBooking, useConfirmReservation } from '@/booking/confirming/useConfirmReservation';
@@ -77,11 +78,12 @@ export function useBookNow(isInstantHold: boolean) {
   const bookNow = (submission?: CaesarsSubmission) => {
     if (isLoading || confirmed) return;
     error.clear();
+    const memberNumber = getMemberNumber();
     const send = () => {
       if (refusePastNight(startDate)) return;
       reports.reportPress(isInstantHold);
       dispatch(setFluentAdSuppressedByRoute(false)); // a link may have kept the last order's ad away
-      confirmReservation(submission);
+      confirmReservation(submission, memberNumber);
     };
     const earlier = findEarlierOrder();
     if (earlier) void secondTry.askFirst(earlier, send);

@@ -1,7 +1,6 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
@@ -19,7 +18,6 @@ const TEXTS = 'account.hero.rolloverBottomSheet';
 /** Explains the nights that count for next year. */
 export function RolloverNightsBottomSheet({ ref }: { ref: RefObject<BottomSheetModal | null> }) {
   const { t } = useLocale();
-  const { bottom } = useSafeAreaInsets();
   const { dispatchEvent } = useAnalytics();
   const { openLink } = useOpenExternalLink();
   const { rolloverTerms } = useProgrammeSites();
@@ -28,7 +26,7 @@ export function RolloverNightsBottomSheet({ ref }: { ref: RefObject<BottomSheetM
     dispatchEvent(createAccountHomeLinkClickDataEvent({ headerText: title, linkText: t('common.close') }));
   return (
     <AccountSheet height="50%" onClosePress={reportClose} ref={ref} title={title}>
-      <BottomSheetScrollView contentContainerStyle={[styles.body, { paddingBottom: bottom + theme.spacing.lg }]}>
+      <BottomSheetScrollView contentContainerStyle={styles.body}>
         <ZANDText style={styles.text}>
           {t(`${TEXTS}.details`)}
           <ZANDText accessibilityRole="link" onPress={() => void openLink(rolloverTerms)} style={styles.link}>
@@ -44,7 +42,7 @@ export function RolloverNightsBottomSheet({ ref }: { ref: RefObject<BottomSheetM
 const { color, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  body: { ...formColumn, padding: spacing.base },
+  body: { ...formColumn, padding: spacing.base, paddingBottom: spacing['6xl'] }, // clear of the phone's own bar
   text: { color: color.foreground.default.secondary, ...typography.text.body },
   link: { color: color.foreground.brand.link, textDecorationLine: 'underline' },
 });

@@ -40,6 +40,7 @@ export function TravelBundleWidget({ activeTab, isHidden, onSearchSubmit }: Trav
     <View
       accessibilityElementsHidden={isHidden}
       aria-hidden={isHidden}
+      collapsable={false} // or the page would leave the window for a moment whenever it is hidden or comes back
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
       style={[styles.area, isHidden && styles.hidden]}
       testID={BookScreenTabsIds.travelBundleWidget}

@@ -38,7 +38,7 @@ const describeStay = ({ rooms: [room] }: RetrievedReservation): string =>
     room?.roomTypeCode,
     room?.RatePlanCode,
     Number(room?.nAdults),
-    Number(room?.nChildren),
+    Number(room?.nChildren ?? 0),
     roundToCents(Number(room?.TotalAfterTax)),
   ]);
 
