@@ -31,6 +31,20 @@ const isPassing = (error: unknown): boolean => isAxiosError(error) && (error.res
 const askAside = ({ queryKey, options: { queryFn } }: Query): Promise<unknown> =>
   new QueryClient().fetchQuery({ queryKey, queryFn, gcTime: 0, networkMode: 'always' });
 
+/** False once it would bring the same refusal again. */
+async function renew(query: Query): Promise<boolean> {
+  const { state } = query;
+  if (state.status !== 'error' || state.fetchStatus !== 'idle' || !focusManager.isFocused()) return true;
+  try {
+    const answer = await askAside(query);
+    // Meanwhile the member may have signed out, or the guest have tried again.
+    if (query.isActive() && query.state === state) query.setData(answer);
+    return true;
+  } catch (error) {
+    return isPassing(error);
+  }
+}
+
 /**
  * A few seconds of trouble at the start would spoil the whole visit. What the first screens have asked for in vain is
  * asked again, with growing pauses, while the app is in front.
@@ -46,17 +60,7 @@ export function useAskAgain(): void {
       timers.set(query, timer);
     };
     async function ask(query: Query, pauseMs: number) {
-      const { state } = query;
-      let isWorthwhile = true;
-      if (state.status === 'error' && state.fetchStatus === 'idle' && focusManager.isFocused()) {
-        try {
-          const answer = await askAside(query);
-          // Meanwhile the member may have signed out, or the guest have tried again.
-          if (query.isActive() && query.state === state) query.setData(answer);
-        } catch (error) {
-          isWorthwhile = isPassing(error);
-        }
-      }
+      const isWorthwhile = await renew(query);
       timers.delete(query);
       const isOpen = query.isActive() && query.state.status !== 'success';
       if (isOpen && isWorthwhile) plan(query, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));

@@ -81,16 +81,17 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
   const finish = (confirmed: ConfirmedOrder, order: Order) => {
     const response = 'response' in confirmed ? confirmed.response : undefined;
     const reservations = 'found' in confirmed ? confirmed.found : showStay(queryClient, { ...order, ...confirmed });
+    const booked: ConfirmedBooking = {
+      confirmationNumbers: confirmed.numbers,
+      reservations,
+      booking: order.booking,
+      channelId: String(order.request.channelId),
+      hasCaesarsSubmission: order.submission !== undefined,
+      hasFirstDetails: confirmed.hasFirstDetails ?? false,
+      response,
+    };
     try {
-      options.onConfirmed({
-        confirmationNumbers: confirmed.numbers,
-        reservations,
-        booking: order.booking,
-        channelId: String(order.request.channelId),
-        hasCaesarsSubmission: order.submission !== undefined,
-        hasFirstDetails: confirmed.hasFirstDetails ?? false,
-        response,
-      });
+      options.onConfirmed(booked);
     } catch (error) {
       console.error('[Booking] After the confirmation:', error);
     }

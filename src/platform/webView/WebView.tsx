@@ -14,9 +14,9 @@ const blank = { html: '' };
 const everything = ['*'];
 
 /** Such links ask nobody else: neither the list of origins nor the screen. */
-async function openOverApp(url: string): Promise<void> {
-  if (/^(tel|mailto):/i.test(url)) await openUrl(url);
-  else if (url !== 'about:blank' && isSafeAddress(url)) await openBrowserSheet(url);
+function openOverApp(url: string): void {
+  const open = /^(tel|mailto):/i.test(url) ? openUrl : openBrowserSheet;
+  if (open === openUrl || (url !== 'about:blank' && isSafeAddress(url))) open(url).catch(() => undefined);
 }
 
 async function openOutside(address: string): Promise<void> {
@@ -32,7 +32,7 @@ export function WebView({
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
   onContentProcessDidTerminate,
-  onOpenWindow = (url) => void openOverApp(url).catch(() => undefined),
+  onOpenWindow = openOverApp,
   isUnseen: _isUnseen,
   ...props
 }: WebViewProps) {

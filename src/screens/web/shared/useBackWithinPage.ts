@@ -32,7 +32,7 @@ export function useBackWithinPage(isAskedFor = true) {
 
   const onNavigationStateChange = (page: WebViewPage) => {
     const place = getPlace(page.url);
-    if (isAskedFor && !page.loading) start.current ||= place;
+    if (isAskedFor && !page.loading && !start.current) start.current = place;
     canGoBack.current = page.canGoBack && start.current !== '' && place !== start.current;
   };
   return { ref, onNavigationStateChange };
