@@ -204,6 +204,19 @@ test('what the tiles will push away can’t be pressed before they are there', a
   expect(screen.getByRole('button', { name: 'Message property' })).toBeEnabled();
 });
 
+test('a vendor who keeps silent hides what needs none for some seconds only', async () => {
+  // The company answers by these two.
+  jest.useFakeTimers({ now: new Date('2026-05-04T12:00'), doNotFake: ['nextTick', 'setImmediate'] });
+  await signIn();
+  mockVendor.hotel = new Promise(() => undefined) as never;
+  await open(3, 8);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.queryByTestId(InStayTestIds.memberPerkCard)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByTestId(InStayTestIds.memberPerkCard)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^My Reservation/ })).toBeOnTheScreen();
+});
+
 test('a search index that never answers hides nothing of the stay', async () => {
   const search = jest.spyOn(bookingService, 'getPropertySearch').mockReturnValue(new Promise(() => undefined));
   await signIn();

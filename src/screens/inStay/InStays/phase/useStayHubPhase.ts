@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useToday } from '@/booking/dates/useCalendarDay';
+import { useHasPassed } from '@/content/dates/useHasPassed';
 import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
 import type { Reservation } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
@@ -11,6 +12,9 @@ import { type CanaryStay, useCanaryStay } from '../../shared/canary/useCanarySta
 import { onCheckInRefresh } from '../../shared/checkInRefresh';
 import { computePhase, type StayProgress } from './computePhase';
 import type { StayHubPhaseState } from './types';
+
+/** Longer than the vendor's answers take on a slow phone: a guest needn't wait for one who keeps silent. */
+const LONGEST_WAIT_MS = 5000;
 
 /**
  * The hotel's offers. An older field of the vendor's counts only where the newer one says nothing. Keys are for members:
@@ -62,7 +66,8 @@ export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
 /** What once shows stays, also when a vendor who knew nothing of the stay is asked again. */
 function useIsFirstQuestion(confirmationNumber: string, { isLoading, hasFailed }: CanaryStay): boolean {
   const [answered, setAnswered] = useState('');
-  const isAnswered = answered === confirmationNumber || !isLoading || hasFailed;
+  const hasWaited = useHasPassed(LONGEST_WAIT_MS);
+  const isAnswered = answered === confirmationNumber || !isLoading || hasFailed || hasWaited;
   if (isAnswered && answered !== confirmationNumber) setAnswered(confirmationNumber);
   return !isAnswered;
 }
