@@ -94,12 +94,13 @@ test('what fails to load says so in its place, and comes with another try', asyn
   await getCards(page).first().getByRole('button').first().click();
   await expect(page.getByText("Some details of this hotel couldn't be loaded.")).toBeVisible();
   await expect(getPrice(page)).toContainText("Prices couldn't be loaded");
-  await expect(selectRoom(page)).toBeDisabled();
+  // The list has told that there are rooms, and they ask for their own prices.
+  await expect(selectRoom(page)).toBeEnabled();
   await expect(page.getByRole('button', { name: 'Reviews', exact: true })).toBeVisible();
 
   await page.request.delete('/mock/trouble');
   await getPrice(page).getByRole('button', { name: 'Retry' }).click();
-  await expect(selectRoom(page)).toBeEnabled();
+  await expect(getPrice(page)).toContainText('USD/Night');
   await page.getByRole('button', { name: 'Retry' }).filter({ visible: true }).click();
   await expect(page.getByText("Some details of this hotel couldn't be loaded.")).toHaveCount(0);
 });
