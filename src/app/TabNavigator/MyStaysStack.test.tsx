@@ -122,7 +122,7 @@ test('stays that don’t come are no empty list; a list that is empty is reporte
   getReservations.mockRejectedValue(new Error('503'));
   await signInAs(company, 'greta@guests.example');
   await open();
-  const [retry] = await screen.findAllByRole('button', { name: 'Retry' }, { timeout: 5000 });
+  const [retry] = await screen.findAllByRole('button', { name: 'Retry' });
   expect(screen.queryByText('No Upcoming Stays Found')).toBeNull();
   expect(findSent('pageView')).toEqual([]);
 

@@ -80,9 +80,7 @@ test('a search finds the hotels of a town with prices and pictures', async () =>
 });
 
 const untilSettled = (results: Awaited<ReturnType<typeof renderResults>>) =>
-  waitFor(() => expect([results.current.search.isLoading, results.current.summary.isLoading]).toEqual([false, false]), {
-    timeout: 10_000,
-  });
+  waitFor(() => expect([results.current.search.isLoading, results.current.summary.isLoading]).toEqual([false, false]));
 
 /** There are two requests for prices, and one fails before the other. */
 const untilPricesFailed = (results: Awaited<ReturnType<typeof renderResults>>) =>

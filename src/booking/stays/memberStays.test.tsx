@@ -40,7 +40,7 @@ function Stays() {
 }
 const open = async () => {
   await renderScreen(Stays, Screens.MyActivity, undefined, [Screens.EarnPoints]);
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 };
 
 const answerWith = (...future: ReturnType<typeof makeReservation>[]) =>

@@ -37,7 +37,7 @@ const openRestaurant = (restaurant: PropertyContentElement) =>
 test('restaurants that could not be loaded say so, and come with the next try', async () => {
   network.isDown = true;
   await act(async () => rootNavigationRef.navigate(Screens.Dinings));
-  await screen.findByText('Something went wrong. Please try again.', {}, { timeout: 5000 });
+  await screen.findByText('Something went wrong. Please try again.');
   network.isDown = false;
   await press('Retry');
   await screen.findByTestId(DiningsIds.list);
@@ -49,7 +49,7 @@ test('restaurants that could not be loaded say so, and come with the next try', 
 test('amenities that nobody knew when the screen opened come with the next try', async () => {
   network.isDown = true;
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
-  await screen.findByText('Something went wrong. Please try again.', {}, { timeout: 5000 });
+  await screen.findByText('Something went wrong. Please try again.');
   network.isDown = false;
   await press('Retry');
   expect(await screen.findByText('Hotel Amenities')).toBeOnTheScreen();

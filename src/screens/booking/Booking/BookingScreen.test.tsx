@@ -122,7 +122,7 @@ test('a profile that comes late leaves a member what was typed in its place', as
   const load = jest.spyOn(loyaltyService, 'getMemberProfile').mockRejectedValue(new Error('Down'));
   await signInAs(company, 'greta@guests.example');
   await open();
-  await waitFor(() => expect(getField('First Name')).toBeVisible(), { timeout: 10_000 });
+  await waitFor(() => expect(getField('First Name')).toBeVisible());
   await type('First Name', 'Ada');
   await leave('First Name');
   load.mockRestore();

@@ -319,7 +319,7 @@ test('whoever has searched with points may still see the rates in money', async 
 test('rooms that could not be loaded are no missing rooms', async () => {
   askForRooms.mockRejectedValue(new Error('No connection'));
   await open();
-  await screen.findByRole('header', { name: "Rooms couldn't be loaded" }, { timeout: 5000 });
+  await screen.findByRole('header', { name: "Rooms couldn't be loaded" });
   askForRooms.mockResolvedValue([stay as RoomStay]);
   await fireEventAsync.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await findRate(/^Flexible, /)).toBeOnTheScreen();
@@ -329,7 +329,7 @@ test('without a network no hotel is full, and its rooms come with the network', 
   askForRooms.mockRejectedValue(new Error('No connection'));
   onlineManager.setOnline(false);
   await open();
-  const notice = await screen.findByRole('header', { name: "Rooms couldn't be loaded" }, { timeout: 5000 });
+  const notice = await screen.findByRole('header', { name: "Rooms couldn't be loaded" });
   expect(notice).toBeOnTheScreen();
   askForRooms.mockResolvedValue([stay as RoomStay]);
   await act(async () => onlineManager.setOnline(true));

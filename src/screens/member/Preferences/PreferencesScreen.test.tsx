@@ -237,7 +237,7 @@ test.each([
 ])('nothing can be edited while the company doesn’t tell of %s', async (_subject, path) => {
   await makeTrouble(company, { path, kind: 'httpError' });
   await renderScreen(PreferencesScreen, Screens.Preferences, undefined);
-  const retry = await screen.findByText('Retry', undefined, { timeout: 20_000 });
+  const retry = await screen.findByText('Retry');
   expect(screen.queryByText('Edit')).toBeNull();
   await endTrouble(company);
   await fireEventAsync.press(retry);

@@ -102,7 +102,7 @@ test.each([
   const request = watch().mockRejectedValue(new Error('no'));
   await signInAs(company, 'greta@guests.example');
   await open();
-  await screen.findByText("We couldn't load your wishlist", {}, { timeout: 4000 });
+  await screen.findByText("We couldn't load your wishlist");
   request.mockRestore();
   await fireEventAsync.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('4 Hotels')).toBeOnTheScreen();
@@ -117,7 +117,7 @@ test('a hotel that hangs does not hide the others', async () => {
     .mockReturnValueOnce(new Promise(() => undefined));
   await signInAs(company, 'greta@guests.example');
   await open();
-  expect(await screen.findByText('3 Hotels', {}, { timeout: 4000 })).toBeOnTheScreen();
+  expect(await screen.findByText('3 Hotels')).toBeOnTheScreen();
   await settle();
 });
 
@@ -130,11 +130,11 @@ test('a hotel that could not be loaded joins the others when the wishlist is ope
   });
   await signInAs(company, 'greta@guests.example');
   await open();
-  await screen.findByText('3 Hotels', {}, { timeout: 4000 });
+  await screen.findByText('3 Hotels');
   await leaveAndReturn();
   screen.getByText('3 Hotels');
   search.mockRestore();
-  expect(await screen.findByText('4 Hotels', {}, { timeout: 4000 })).toBeOnTheScreen();
+  expect(await screen.findByText('4 Hotels')).toBeOnTheScreen();
   await settle();
 });
 

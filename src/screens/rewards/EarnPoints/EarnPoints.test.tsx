@@ -100,7 +100,7 @@ test('without an answer the built-in texts stand, and good content outlasts a fa
   expect(readTexts()).toEqual(expect.arrayContaining(['Ways to Earn', 'Earn for Stays', 'Redeem Points']));
   expect(screen.queryByTestId('purchase-points-section')).toBeNull();
   // The first of its further tries.
-  await screen.findByText('Buy Points', undefined, { timeout: 10_000 });
+  await screen.findByText('Buy Points');
   getDeals.mockResolvedValueOnce({ data: null } as never);
   await act(async () => void queryClient.refetchQueries({ queryKey: [QueryKeys.GET_EARN_POINTS_CONTENT] }));
   await waitFor(() => expect(getDeals).toHaveBeenCalledTimes(3));

@@ -152,7 +152,7 @@ test('without any answer the page still explains itself, and what has come once 
   expect(has(RedeemPointsIds.redeemPointsDiscoverPlacesCarousel)).toBe(false);
 
   // The first of its further tries.
-  await screen.findByText('Shop with Points', undefined, { timeout: 10_000 });
+  await screen.findByText('Shop with Points');
   await waitFor(() => expect(readTexts()).not.toContain('45,000 points'));
   getPage.mockRejectedValueOnce(new Error('down'));
   getDeals.mockResolvedValueOnce({ data: null } as never);

@@ -33,7 +33,7 @@ test('policies that don’t come are asked for again, and a press on the number 
   const lookUp = jest.spyOn(bookingService, 'retrieveReservation').mockRejectedValue(new Error('No network'));
   const stay = { confirmationNumber: '7', firstName: 'Greta', lastName: 'Oduya' };
   await renderScreen(CancellationPolicyScreen, Screens.CancellationPolicy, stay);
-  const retry = await screen.findByText('Retry', {}, { timeout: 5000 });
+  const retry = await screen.findByText('Retry');
   lookUp.mockResolvedValue(withPolicies(['Free until 6 PM.']));
   await act(async () => fireEvent.press(retry));
   await screen.findByText('Free until 6 PM.');

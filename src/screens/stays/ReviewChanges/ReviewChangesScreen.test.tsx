@@ -105,7 +105,7 @@ const open = () =>
   );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const getMessage = () => store.getState().toast.toast?.message;
-const findConfirmation = () => screen.findByText('Reservation Updated!', undefined, { timeout: 4000 });
+const findConfirmation = () => screen.findByText('Reservation Updated!');
 
 beforeEach(async () => {
   for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();

@@ -105,7 +105,7 @@ test('whoever can’t learn what may be done is told, and may ask again', async 
   const stay = await findStay('greta@guests.example');
   await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' });
   await open(stay);
-  await screen.findByText(/^Some options for this reservation/, {}, { timeout: 5000 });
+  await screen.findByText(/^Some options for this reservation/);
   expect(await readActions()).toBe(onlyFromHotel);
   await endTrouble(company);
   await press('Retry');
@@ -203,7 +203,7 @@ test.each([
   await signInAs(company, 'greta@guests.example');
   if (trouble) await makeTrouble(company, { path: trouble, kind: 'httpError' });
   await open({ confirmationNumber: '7' });
-  await screen.findByText(title, {}, { timeout: 8000 });
+  await screen.findByText(title);
   expect(screen.getByRole('button', { name: wayOn })).toBeEnabled();
 });
 

@@ -74,7 +74,7 @@ test.each([
   await makeTrouble(company, { path, kind: 'httpError' });
   await signInAs(company, 'greta@guests.example');
   await open({ ratePlanCode: 'SZR1C' });
-  await waitFor(() => expect(screen.getByText(reason)).toBeVisible(), { timeout: 10_000 });
+  await waitFor(() => expect(screen.getByText(reason)).toBeVisible());
   expect(canBook()).toBe(false);
   await endTrouble(company);
   await fireEventAsync.press(screen.getByText('Retry'));

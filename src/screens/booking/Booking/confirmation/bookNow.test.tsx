@@ -124,7 +124,7 @@ test('until the guest can read that a room is booked, its order is kept with its
   press('Book Now');
   await waitFor(() => expect(selectOpenOrders(store.getState())[0]?.numbers).toHaveLength(1));
   expect(screen.queryByText('You are Booked!')).toBeNull();
-  await waitFor(() => expect(store.getState().booking.choice).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(store.getState().booking.choice).toBeNull());
   expect(screen.queryByText('You are Booked!')).toBeNull();
   act(() => focusManager.setFocused(false)); // the guest looks at something else
   await screen.findByText('You are Booked!');
