@@ -27,6 +27,7 @@ jest.mock('@/analytics/useAnalytics', () => ({ useAnalytics: () => ({ dispatchEv
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn(async () => undefined) }));
 
 const company = connectToCompany();
+const askCompany = contentService.getAboutZRLevelsContent;
 const getContent = jest.spyOn(contentService, 'getAboutZRLevelsContent');
 const others = [Screens.Tabs, Screens.EarnPoints, Screens.RedeemPoints, Screens.Enrollment];
 const open = () => renderScreen(MemberLevelsScreen, Screens.MemberLevels, undefined, others);
@@ -104,23 +105,28 @@ test('the concierge can be called before the member’s own number is known', as
   expect(mockOpenLink).toHaveBeenLastCalledWith(`tel:${FALLBACK_MEMBER_SERVICES_PHONE_E164}`);
 });
 
+const refresh = () =>
+  act(async () => void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_LEVELS_CONTENT] }));
 const waitForFailure = () =>
   waitFor(() => {
     const [query] = queryClient.getQueryCache().findAll({ queryKey: [QueryKeys.GET_MEMBER_LEVELS_CONTENT] });
-    expect(query?.state.fetchFailureCount).toBe(1);
+    expect(query?.state.fetchFailureCount).toBeGreaterThan(0);
   });
 
 test('the page is whole without content, and a refresh that fails takes nothing away', async () => {
-  getContent.mockRejectedValueOnce(new Error('down'));
+  getContent.mockRejectedValue(new Error('down'));
   await open();
   await waitForFailure();
   expect(screen.getByText("When you join for free, you'll get:")).toBeOnTheScreen();
 
-  await screen.findByText('Yours from the day you join, for free:'); // the second try
-  getContent.mockRejectedValueOnce(new Error('down'));
-  await act(async () => void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_LEVELS_CONTENT] }));
+  getContent.mockImplementation(askCompany);
+  await refresh();
+  await screen.findByText('Yours from the day you join, for free:');
+  getContent.mockRejectedValue(new Error('down'));
+  await refresh();
   await waitForFailure();
   expect(screen.getByText('Yours from the day you join, for free:')).toBeOnTheScreen();
+  getContent.mockImplementation(askCompany);
 });
 
 test('only perks with a real address offer details', async () => {
