@@ -152,6 +152,7 @@ function fail(): never {
 
 async function openBrokenScreen() {
   jest.spyOn(console, 'error').mockImplementation();
+  await new Promise((resolve) => setTimeout(resolve, 500)); // else the last test's press makes the first one a double
   await openApp();
   mockScreen.draw = fail;
   await act(async () => rootNavigationRef.navigate(Screens.Amenities));
