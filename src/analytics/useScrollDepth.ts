@@ -3,7 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const DEPTHS = [25, 50, 75, 90];
 
-/** Tells once for each depth, in percent of a page or list, that the guest has come so far; anew when the screen comes back, if it says so. */
+/**
+ * Tells once for each depth, in percent of a page or list, that the guest has come so far. A screen that tells whether it is
+ * `isInFront` begins anew with each visit.
+ */
 export function useScrollDepth(report: (depth: number) => void, isInFront = true) {
   const reported = useRef(0);
   useEffect(() => {

@@ -15,8 +15,9 @@ const everything = ['*'];
 
 /** Such links ask nobody else: neither the list of origins nor the screen. */
 function openOverApp(url: string): void {
-  const open = /^(tel|mailto):/i.test(url) ? openUrl : openBrowserSheet;
-  if (open === openUrl || (url !== 'about:blank' && isSafeAddress(url))) open(url).catch(() => undefined);
+  const isPage = url !== 'about:blank' && isSafeAddress(url);
+  if (!isPage && !/^(tel|mailto):/i.test(url)) return;
+  (isPage ? openBrowserSheet : openUrl)(url).catch(() => undefined);
 }
 
 async function openOutside(address: string): Promise<void> {

@@ -7,6 +7,7 @@ import { useChooseCard } from '@/booking/payment/useChooseCard';
 import { useGetWalletToken } from '@/booking/payment/useGetWalletToken';
 import { useWalletUrl } from '@/booking/payment/useWalletUrl';
 import { readWalletCard, type WalletCard, type WalletMessage } from '@/booking/payment/walletMessages';
+import { useHasPassed } from '@/content/dates/useHasPassed';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
@@ -42,12 +43,8 @@ function useSuppressedAd(isSuppressed: boolean) {
 /** The booking lets nobody come here before it has waited as long: a token that is still on its way is late already. */
 function useIsTokenLate() {
   const queryClient = useQueryClient();
-  const [isLate, setIsLate] = useState(() => queryClient.isFetching({ queryKey: [QueryKeys.GET_WALLET_TOKEN] }) > 0);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), TOKEN_LIMIT_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate;
+  const [wasLate] = useState(() => queryClient.isFetching({ queryKey: [QueryKeys.GET_WALLET_TOKEN] }) > 0);
+  return useHasPassed(TOKEN_LIMIT_MS) || wasLate;
 }
 
 /**

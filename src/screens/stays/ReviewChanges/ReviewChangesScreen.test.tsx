@@ -107,6 +107,15 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const getMessage = () => store.getState().toast.toast?.message;
 const findConfirmation = () => screen.findByText('Reservation Updated!');
 
+/** The stay is changed, but nobody can tell the guest. */
+async function changeWithoutAnswer() {
+  await makeTrouble(company, { ...changing, kind: 'lost' });
+  await makeTrouble(company, lookingUp);
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await endTrouble(company);
+}
+
 beforeEach(async () => {
   for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
@@ -177,11 +186,7 @@ test('a change that failed leaves the stay as it was, and the next press changes
 
 test('while nobody can know whether the stay has changed, the guest is told so; the next press looks first', async () => {
   await open();
-  await makeTrouble(company, { ...changing, kind: 'lost' });
-  await makeTrouble(company, lookingUp);
-  press('Complete Reservation');
-  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
-  await endTrouble(company);
+  await changeWithoutAnswer();
   press('Complete Reservation');
   await findConfirmation();
   expect(modify).toHaveBeenCalledTimes(1);
@@ -290,11 +295,7 @@ test('a stay that was changed without an answer, then canceled, isn’t called u
   await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
   choose();
   await open();
-  await makeTrouble(company, { ...changing, kind: 'lost' });
-  await makeTrouble(company, lookingUp);
-  press('Complete Reservation');
-  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
-  await endTrouble(company);
+  await changeWithoutAnswer();
   await cancel();
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
