@@ -24,20 +24,18 @@ async function setTrouble(address: string, trouble?: { path: string; kind: strin
   });
 }
 
-/** "$123" and "45", as the cards in view write it, from top to bottom. */
-const readPrices = (page: Page) =>
-  getCards(page).evaluateAll((cards) =>
+/** "$123" and "45", as the cards in view write it, from top to bottom. A hotel that is full for tonight has none. */
+const readPrices = async (page: Page) => {
+  const texts = await getCards(page).evaluateAll((cards) =>
     cards
       .toSorted((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
-      .map((card) =>
-        Number(
-          /\$(\d+)(\d\d)/
-            .exec(card.textContent ?? '')
-            ?.slice(1)
-            .join('.'),
-        ),
-      ),
+      .map((card) => card.textContent ?? ''),
   );
+  return texts.flatMap((text) => {
+    const [, whole, cents] = /\$(\d+)(\d\d)/.exec(text) ?? [];
+    return whole ? [Number(`${whole}.${cents}`)] : [];
+  });
+};
 
 test('hotels are sorted and filtered, and their pins carry the prices of their cards', async ({ page }) => {
   await openForm(page);

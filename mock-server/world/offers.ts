@@ -28,9 +28,9 @@ function isSoldOut(hotel: Hotel, day: number): boolean {
 export const isOpen = (hotel: Hotel, day: number): boolean =>
   hotel.isLargest || (!isClosed(hotel, day) && !isSoldOut(hotel, day));
 
-/** Resorts, and some others in the busy month, don't let a stay of one night begin on a Friday or Saturday. */
+/** Resorts and some others let no stay of one night begin on a Friday or Saturday. The largest hotel always does. */
 export function getMinimumNights(hotel: Hotel, checkIn: number): number {
-  if (getWeekday(checkIn) < 5) return 1;
+  if (hotel.isLargest || getWeekday(checkIn) < 5) return 1;
   const isStrict = hotel.brand.kind === 'resort' || mix(hotel.seed, 34) % 9 === 0;
   if (!isStrict) return 1;
   return getMonth(checkIn) === hotel.city.peak ? 3 : 2;
