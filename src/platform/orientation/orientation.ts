@@ -12,7 +12,7 @@ let turners = 0;
 const ignore = () => undefined;
 
 /** Lets the phone turn until the function that it returns is called. */
-export function letTurn(): () => void {
+export function letPhoneTurn(): () => void {
   turners += 1;
   unlockAsync().catch(ignore);
   return () => {

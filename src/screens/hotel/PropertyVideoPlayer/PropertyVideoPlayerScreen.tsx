@@ -12,7 +12,7 @@ import { useLocale } from '@/content/useLocale';
 import { useGoBackWith } from '@/navigation/handBack';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
-import { letTurn } from '@/platform/orientation/orientation';
+import { letPhoneTurn } from '@/platform/orientation/orientation';
 
 import { FilmTrouble } from './FilmTrouble';
 import { useFilmPlayer } from './useFilmPlayer';
@@ -25,7 +25,7 @@ export function PropertyVideoPlayerScreen() {
   const { player, hasFailed, isOpening } = useFilmPlayer(params);
   const goBackWith = useGoBackWith(Screens.PropertyVideoPlayer);
 
-  useFocusEffect(letTurn);
+  useFocusEffect(letPhoneTurn);
 
   const close = () => {
     const position = player.currentTime;

@@ -2,7 +2,7 @@ import { renderHookAsync } from '@testing-library/react-native';
 import { addOrientationChangeListener, lockAsync, Orientation } from 'expo-screen-orientation';
 
 import { AssetType } from '@/content/constants';
-import { letTurn } from '@/platform/orientation/orientation';
+import { letPhoneTurn } from '@/platform/orientation/orientation';
 
 import { usePropertyVideoOrientation } from './usePropertyVideoOrientation';
 
@@ -43,7 +43,7 @@ test('the phone turns for a film only, which opens once each time', async () => 
   expect(onLandscapeVideo).toHaveBeenCalledTimes(1);
 
   // The player opens before the page is covered: the phone stays on its side.
-  const closePlayer = letTurn();
+  const closePlayer = letPhoneTurn();
   await rerenderAsync({ ...film, isScreenFocused: false });
   expect(lockAsync).not.toHaveBeenCalled();
   // It closes and puts the phone upright, which the guest still holds on its side.

@@ -12,7 +12,7 @@ const Ring = () => <PulseRing {...PULSE_RING_A} delayMs={0} testID="ring" />;
 async function readOpacity() {
   await act(async () => jest.advanceTimersByTime(500));
   const ring = screen.getByTestId('ring', { includeHiddenElements: true });
-  return getAnimatedStyle(ring as never)['opacity'];
+  return getAnimatedStyle(ring)['opacity'];
 }
 
 test('a ring rests while another screen covers it, and begins anew', async () => {
