@@ -56,6 +56,9 @@ export class Marker extends Component<FakeMarkerProps> {
   /** Running animations move a marker by it. */
   setNativeProps() {}
 
+  /** Takes its picture anew. */
+  redraw() {}
+
   override render() {
     const { accessibilityLabel, children, onPress } = this.props;
     return (

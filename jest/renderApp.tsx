@@ -27,8 +27,7 @@ jest.mock('@/platform/webView/WebView', () => ({
 }));
 jest.mock('@/platform/tabBar/TabBar', () => jest.requireActual<object>('@/platform/tabBar/TabBar.web'));
 jest.mock('@/platform/orientation/orientation', () => ({
-  allowEveryOrientation: async () => undefined,
-  lockPortrait: async () => undefined,
+  letPhoneTurn: () => () => undefined,
   subscribeToOrientation: () => () => undefined,
 }));
 jest.mock('@/platform/speech/speech', () => ({ canRecognizeSpeech: () => true }));

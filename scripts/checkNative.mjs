@@ -73,6 +73,7 @@ const expected = {
   'iOS link schemes': ['demo', 'exp+zandoro', 'example.zandoro.guest', 'zandoro'],
   'iOS web-link hosts': linkHosts,
   'iOS names and version': ['5508', '6.0.0', 'Zandoro'],
+  'iOS languages': ['de', 'en', 'es', 'fr', 'tr', 'zh-Hans'],
   'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
   'iOS scenes': ['EXExpoAppSceneDelegate'],
@@ -164,6 +165,7 @@ function readProjects(folder) {
     'iOS link schemes': readTexts(readList('CFBundleURLSchemes')),
     'iOS web-link hosts': all(/<string>applinks:([^<]+)</g, entitlements),
     'iOS names and version': ['CFBundleDisplayName', 'CFBundleShortVersionString', 'CFBundleVersion'].flatMap(readText),
+    'iOS languages': readTexts(readList('CFBundleLocalizations')),
     'iOS orientations': readTexts(readList('UISupportedInterfaceOrientations(?:~ipad)?')),
     'iOS schemes it asks for': readTexts(readList('LSApplicationQueriesSchemes')),
     // Both are needed: the list names the delegate, which asks the app's own for the program to show.

@@ -27,5 +27,8 @@ export const renderScreenLayout = ({ children, options }: ScreenLayoutProps) => 
 /** What all stacks have in common: the global header, and screens that rest while others cover them. */
 export const stackOptions: NativeStackNavigationOptions = {
   freezeOnBlur: true,
+  // Since iOS 26 a swipe that begins anywhere goes back, also one that should turn photos. This leaves the one from the
+  // edge, which `fullScreenGestureEnabled: false` would end too.
+  gestureResponseDistance: { end: 50 },
   header: ({ back, options }) => <GlobalHeader back={back} options={options} />,
 };

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { createStackScreens } from '@/app/createStackScreens';
-import { renderScreenLayout } from '@/app/stackLayout';
+import { renderScreenLayout, stackOptions } from '@/app/stackLayout';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { useLocale } from '@/content/useLocale';
@@ -35,7 +35,7 @@ export function MyStaysStack() {
   return (
     <Stack.Navigator
       screenLayout={renderScreenLayout}
-      screenOptions={{ animation: 'fade', animationDuration: 180, freezeOnBlur: true, headerShown: false }}
+      screenOptions={{ ...stackOptions, animation: 'fade', animationDuration: 180, headerShown: false }}
     >
       {/* A new situation begins anew, also on a route that both have. */}
       <Stack.Group navigationKey={situation}>{createStackScreens(Stack, routes[situation], t)}</Stack.Group>

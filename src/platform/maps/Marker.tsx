@@ -1,5 +1,5 @@
-import { useEffect, useState, type Ref } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react';
+import { type LayoutChangeEvent, Platform, View } from 'react-native';
 import { Marker as PhoneMarker, type MapMarker } from 'react-native-maps';
 
 import { hasMapKey } from './hasMapKey';
@@ -9,13 +9,22 @@ const CENTRE = { x: 0.5, y: 0.5 };
 /** Long enough for the content to be measured and drawn. */
 const RETAKE_MS = 700;
 
+/** By itself Android soon stops taking pictures, and begins again only when a size changes. */
+function redraw({ current }: RefObject<MapMarker | null>) {
+  if (Platform.OS === 'android') current?.redraw();
+}
+
 /** Whether the picture has to be taken: for a moment after each change. Always taking it would slow the map down. */
-function useRetake(look: string): boolean {
+function useRetake(look: string, marker: RefObject<MapMarker | null>): boolean {
   const [taken, setTaken] = useState<string>();
   useEffect(() => {
-    const timer = setTimeout(() => setTaken(look), RETAKE_MS);
+    redraw(marker);
+    const timer = setTimeout(() => {
+      redraw(marker);
+      setTaken(look);
+    }, RETAKE_MS);
     return () => clearTimeout(timer);
-  }, [look]);
+  }, [look, marker]);
   return taken !== look;
 }
 
@@ -29,8 +38,10 @@ function useCenterOffset(anchor: typeof CENTRE) {
   };
 }
 
-export function Marker({ ref, look = '', anchor = CENTRE, onPress, tracksViewChanges, ...props }: MarkerProps) {
-  const isChanging = useRetake(look);
+export function Marker({ ref, children, look = '', anchor = CENTRE, onPress, ...props }: MarkerProps) {
+  const marker = useRef<MapMarker>(null);
+  useImperativeHandle(ref, () => marker.current, []);
+  const isChanging = useRetake(look, marker);
   const offset = useCenterOffset(anchor);
   return (
     <PhoneMarker
@@ -42,8 +53,11 @@ export function Marker({ ref, look = '', anchor = CENTRE, onPress, tracksViewCha
         event.stopPropagation();
         onPress?.();
       }}
-      ref={ref as Ref<MapMarker>}
-      tracksViewChanges={tracksViewChanges || isChanging}
-    />
+      ref={marker}
+      tracksViewChanges={props.tracksViewChanges || isChanging}
+    >
+      {/* Android's picture is as large as the first native view, and views that only lay out have none by themselves. */}
+      <View collapsable={false}>{children}</View>
+    </PhoneMarker>
   );
 }

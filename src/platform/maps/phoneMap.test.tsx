@@ -1,21 +1,29 @@
-import { fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import * as mapKey from './hasMapKey';
 import { MapView } from './MapView';
 import { Marker } from './Marker';
 
 jest.mock('./hasMapKey', () => ({ __esModule: true, hasMapKey: false }));
-jest.mock('react-native-maps', () => ({
-  __esModule: true,
-  default: 'Map',
-  Marker: 'Marker',
-  PROVIDER_GOOGLE: 'google',
-}));
+const mockRedraw = jest.fn();
+jest.mock('react-native-maps', () => {
+  const { Component, createElement } = jest.requireActual<typeof import('react')>('react');
+  class FakeMarker extends Component {
+    redraw = mockRedraw;
+    override render = () => createElement('Marker', this.props);
+  }
+  return { __esModule: true, default: 'Map', Marker: FakeMarker, PROVIDER_GOOGLE: 'google' };
+});
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const hotel = { latitude: 28.5, longitude: -81.2 };
 const region = { ...hotel, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+const passSecond = () => act(async () => jest.advanceTimersByTime(1000));
 
 test.each([
   [false, undefined, ['ready', 'loaded']],
@@ -41,4 +49,16 @@ test('the tip of a pin stands at its place on a map without anchors too', async 
   await renderAsync(<Marker accessibilityLabel="pin" anchor={{ x: 0.5, y: 1 }} coordinate={hotel} />);
   await fireEventAsync(screen.getByLabelText('pin'), 'layout', { nativeEvent: { layout: { width: 30, height: 40 } } });
   expect(screen.getByLabelText('pin').props.centerOffset).toEqual({ x: 0, y: -20 });
+});
+
+test('on Android a new price on a pin is drawn at once, and again with what comes late', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.useFakeTimers();
+  const { rerenderAsync } = await renderAsync(<Marker coordinate={hotel} look="$90" />);
+  await passSecond();
+  mockRedraw.mockClear();
+  await rerenderAsync(<Marker coordinate={hotel} look="$95" />);
+  expect(mockRedraw).toHaveBeenCalledTimes(1);
+  await passSecond();
+  expect(mockRedraw).toHaveBeenCalledTimes(2);
 });

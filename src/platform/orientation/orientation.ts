@@ -6,13 +6,19 @@ import {
   unlockAsync,
 } from 'expo-screen-orientation';
 
+/** How many screens let the phone turn: one opens before the other hears that it is covered. */
+let turners = 0;
 /** A browser may refuse to turn the screen: the page then stays as it is. */
-export async function allowEveryOrientation(): Promise<void> {
-  await unlockAsync().catch(() => undefined);
-}
+const ignore = () => undefined;
 
-export async function lockPortrait(): Promise<void> {
-  await lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined);
+/** Lets the phone turn until the function that it returns is called. */
+export function letPhoneTurn(): () => void {
+  turners += 1;
+  unlockAsync().catch(ignore);
+  return () => {
+    turners -= 1;
+    if (turners === 0) lockAsync(OrientationLock.PORTRAIT_UP).catch(ignore);
+  };
 }
 
 const LANDSCAPE = new Set([Orientation.LANDSCAPE_LEFT, Orientation.LANDSCAPE_RIGHT]);

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** On phones a sideways swipe never leaves the app by mistake. */
+/** On phones only a swipe from the edge goes back: `stackOptions` sees to that. */
 export const swipedPage: ViewStyle = {};
 export const swipedRow: ViewStyle = {};

@@ -14,7 +14,7 @@ import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
 import { getAdjustableProps } from '@/platform/adjustable/getAdjustableProps';
 import { prefetchImages } from '@/platform/imageCache/imageCache';
-import { allowEveryOrientation, lockPortrait } from '@/platform/orientation/orientation';
+import { letPhoneTurn } from '@/platform/orientation/orientation';
 
 import { PictureFooter } from './PictureFooter';
 import { ZoomableImage } from './ZoomableImage';
@@ -31,7 +31,7 @@ export function FocusedImageViewScreen() {
   const goBackWith = useGoBackWith(Screens.FocusedImageView);
   const image = images[index];
 
-  useFocusEffect(turnFreely);
+  useFocusEffect(letPhoneTurn);
   useEffect(() => fetchNeighbours(images, index), [images, index]);
 
   const step = (distance: number) => setIndex((last) => (images[last + distance] ? last + distance : last));
@@ -83,11 +83,6 @@ function fetchNeighbours(images: readonly CarouselImage[], index: number) {
     image ? getPictureAddress(image.asset._dmS7Url) : [],
   );
   prefetchImages(addresses).catch(() => undefined);
-}
-
-function turnFreely() {
-  void allowEveryOrientation();
-  return () => void lockPortrait();
 }
 
 const styles = StyleSheet.create({

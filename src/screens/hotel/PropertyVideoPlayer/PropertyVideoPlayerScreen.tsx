@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { VideoView } from 'expo-video';
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,7 +12,7 @@ import { useLocale } from '@/content/useLocale';
 import { useGoBackWith } from '@/navigation/handBack';
 import type { RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
-import { allowEveryOrientation, lockPortrait } from '@/platform/orientation/orientation';
+import { letPhoneTurn } from '@/platform/orientation/orientation';
 
 import { FilmTrouble } from './FilmTrouble';
 import { useFilmPlayer } from './useFilmPlayer';
@@ -25,10 +25,7 @@ export function PropertyVideoPlayerScreen() {
   const { player, hasFailed, isOpening } = useFilmPlayer(params);
   const goBackWith = useGoBackWith(Screens.PropertyVideoPlayer);
 
-  useEffect(() => {
-    void allowEveryOrientation();
-    return () => void lockPortrait();
-  }, []);
+  useFocusEffect(letPhoneTurn);
 
   const close = () => {
     const position = player.currentTime;

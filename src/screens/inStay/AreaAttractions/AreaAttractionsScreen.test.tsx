@@ -1,4 +1,5 @@
 import { cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { openExternalLink } from '@/auth/links/openExternalLink';
 import { localeUtils } from '@/content/localeUtils';
@@ -8,7 +9,7 @@ import type { Region } from '@/platform/maps/types';
 import { type FoursquarePlace, foursquareService } from '@/services/places/foursquareService';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
-import FakeMap from '../../../../jest/FakeMap';
+import FakeMap, { Marker } from '../../../../jest/FakeMap';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { wait } from '../../../../jest/wait';
 import { AreaAttractionsScreen } from './AreaAttractionsScreen';
@@ -125,6 +126,18 @@ test('the hotel tells its name when it is pressed, and hides it when it is press
   expect(screen.getByText('Pier Inn')).toBeOnTheScreen();
   await pressHotel();
   expect(screen.queryByText('Pier Inn')).not.toBeOnTheScreen();
+});
+
+test('on Android the pin of the hotel is drawn anew when its logo has come', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const redraw = jest.spyOn(Marker.prototype, 'redraw');
+  search.mockResolvedValue([]);
+  await open({ brandCode: 'CV', hotelCode: '34374' });
+  const logo = await screen.findByTestId('area-attractions-map-hotel-pin-logo');
+  redraw.mockClear();
+  await fireEventAsync(logo, 'display');
+  expect(redraw).toHaveBeenCalled();
+  system.restore();
 });
 
 test('places beside the hotel join each other, but not the hotel', async () => {

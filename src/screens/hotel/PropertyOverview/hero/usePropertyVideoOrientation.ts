@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { HeroCarouselItem } from '@/components/carousel/types';
 import { AssetType } from '@/content/constants';
-import { allowEveryOrientation, lockPortrait, subscribeToOrientation } from '@/platform/orientation/orientation';
+import { letPhoneTurn, subscribeToOrientation } from '@/platform/orientation/orientation';
 
 /** The screen that has just closed turned the phone upright by itself. That isn't the guest's doing. */
 const SETTLING_MS = 1000;
@@ -26,9 +26,7 @@ export function usePropertyVideoOrientation({
   /** The film that this turn of the phone has opened. */
   const opened = useRef<string>(undefined);
 
-  useEffect(() => {
-    if (isScreenFocused) void (canOpenVideoFullscreen ? allowEveryOrientation() : lockPortrait());
-  }, [isScreenFocused, canOpenVideoFullscreen]);
+  useEffect(() => (canOpenVideoFullscreen ? letPhoneTurn() : undefined), [canOpenVideoFullscreen]);
 
   const turn = useEffectEvent((isLandscape: boolean, isSettled: boolean) => {
     if (!isLandscape) {
@@ -43,8 +41,6 @@ export function usePropertyVideoOrientation({
     const focusedAt = Date.now();
     return subscribeToOrientation((isLandscape) => turn(isLandscape, Date.now() - focusedAt > SETTLING_MS));
   }, [isScreenFocused]);
-
-  useEffect(() => () => void lockPortrait(), []);
 
   return { canOpenVideoFullscreen };
 }

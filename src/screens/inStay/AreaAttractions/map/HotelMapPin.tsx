@@ -22,9 +22,8 @@ const BELOW_TIP = { x: 0.5, y: 0 };
 
 /** Where the guest stays. A press shows the hotel's name, another hides it. */
 export function HotelMapPin({ coordinate, hotelName, logoUrl, onPress, testID }: HotelMapPinProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const [logo, setLogo] = useState<'awaited' | 'shown' | 'failed'>('awaited');
   const [isNamed, setIsNamed] = useState(false);
-  const hasLogo = logoUrl !== undefined && !hasFailed;
   return (
     <>
       <Marker
@@ -32,7 +31,7 @@ export function HotelMapPin({ coordinate, hotelName, logoUrl, onPress, testID }:
         anchor={TIP}
         coordinate={coordinate}
         identifier={testID}
-        look={hasLogo ? logoUrl : 'hotel'}
+        look={logo}
         onPress={() => {
           setIsNamed(!isNamed);
           onPress();
@@ -41,12 +40,14 @@ export function HotelMapPin({ coordinate, hotelName, logoUrl, onPress, testID }:
       >
         <View style={styles.pin} testID={testID}>
           <View style={styles.circle}>
-            {hasLogo ? (
+            {logoUrl && logo !== 'failed' ? (
               <ZANDImage
                 contentFit="contain"
-                onImageError={() => setHasFailed(true)}
+                onDisplay={() => setLogo('shown')}
+                onImageError={() => setLogo('failed')}
                 source={logoUrl}
                 style={styles.logo}
+                testID={`${testID}-logo`}
               />
             ) : (
               <ZANDIcons fill="none" height={20} icon="hotel" stroke={INK} width={20} />

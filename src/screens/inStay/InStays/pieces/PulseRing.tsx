@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
-  cancelAnimation,
   Easing,
   interpolate,
   useAnimatedStyle,
@@ -12,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { theme } from '@/components/theme/theme';
+import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 
 /** Of the hub's button and the rings around it. */
 export const CIRCLE_SIZE = 199;
@@ -32,13 +32,15 @@ interface PulseRingProps {
 export const PULSE_RING_A = { scales: [1, 1.055, 1.115, 1.17], peakOpacity: 0.2 } as const;
 export const PULSE_RING_B = { scales: [1, 1.115, 1.181, 1.241], peakOpacity: 0.1 } as const;
 
-/** Leaves the button's edge again and again, and fades. Whoever wants no movement sees none. */
+/** Leaves the button's edge again and again, and fades. It rests under other screens, and where no movement is wanted. */
 export function PulseRing({ delayMs, scales, peakOpacity, testID }: PulseRingProps) {
   const progress = useSharedValue(0);
+  const isFocused = useSafeIsFocused();
   useEffect(() => {
+    if (!isFocused) return undefined;
     progress.set(withDelay(delayMs, withRepeat(withTiming(1, { duration: CYCLE_MS, easing }), -1)));
-    return () => cancelAnimation(progress);
-  }, [delayMs, progress]);
+    return () => progress.set(0);
+  }, [delayMs, isFocused, progress]);
 
   const pulse = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), KEYFRAME_STOPS, [0, peakOpacity, peakOpacity, 0]),
