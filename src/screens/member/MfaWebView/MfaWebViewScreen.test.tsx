@@ -113,9 +113,14 @@ test('what a service in trouble answers is covered, and asked for again', async 
   const failure = { url: site, statusCode: 503, description: 'HTTP 503' };
   await act(async () => webPage.props.onHttpError?.({ nativeEvent: failure }));
   await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).not.toHaveBeenCalled();
   await fireEventAsync.press(screen.getByText('Retry'));
   expect(webPage.reload).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('page-spinner')).toBeOnTheScreen();
+  await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).toHaveBeenCalledTimes(1);
 });
 
 test('the new member is signed in and back where the enrollment began', async () => {
