@@ -48,7 +48,7 @@ export function PhonePage({
   const setAddress = (url: string) => setPlace({ start: opened, address: url });
   const credential = findCredential(basicAuthCredentials, address);
 
-  // Android says nothing of a page before it has come, and the one before may have been left by links.
+  // Android tells of a page only once it has come. Until then the Back key would go by the page of an earlier view.
   const tellStart = useEffectEvent(() =>
     onNavigationStateChange?.({ url: opened, title: '', loading: true, canGoBack: false }),
   );

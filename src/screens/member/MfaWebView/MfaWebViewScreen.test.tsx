@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -18,6 +20,7 @@ import { store } from '@/store/store';
 
 import { webPage } from '../../../../jest/FakeWebView';
 import { MfaWebViewScreen } from './MfaWebViewScreen';
+import { confirmationNavigationScript } from './pageScripts';
 
 jest.mock('@/platform/webView/WebView', () => ({
   WebView:
@@ -174,6 +177,25 @@ test('an enrollment that asked for no sign-in gets none', async () => {
   expect(getRoute()).toBe(Screens.Tabs);
   expect(getMember()).toBeUndefined();
   expect(store.getState().deeplink.enrollmentOrigin).toBeNull();
+});
+
+test.each([
+  ['mfa-confirmation', 0],
+  ['confirmation-page', 1],
+])('presses on %s end the enrollment %i times', (page, ends) => {
+  class Element {
+    closest = () => this;
+  }
+  const listeners: ((event: object) => void)[] = [];
+  const document = {
+    baseURI: `${site}/`,
+    addEventListener: (_: string, listener: (event: object) => void) => listeners.push(listener),
+  };
+  const postMessage = jest.fn();
+  const window = { ReactNativeWebView: { postMessage } };
+  runInNewContext(confirmationNavigationScript, { window, location: { href: `${site}/${page}` }, document, Element });
+  for (const listener of [...listeners, ...listeners]) listener({ target: new Element() });
+  expect(postMessage).toHaveBeenCalledTimes(ends);
 });
 
 test('leaving an unfinished verification is asked about first', async () => {
