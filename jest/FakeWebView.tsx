@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import type { WebViewHandle, WebViewProps } from '@/platform/webView/types';
@@ -18,5 +18,10 @@ export function FakeWebView(props: WebViewProps) {
   useLayoutEffect(() => {
     Object.assign(webPage, { props });
   });
+  const tellStart = useEffectEvent(() => {
+    const url = 'uri' in props.source ? props.source.uri : '';
+    props.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack: false });
+  });
+  useEffect(() => tellStart(), []);
   return <View testID={props.testID} />;
 }

@@ -1,15 +1,23 @@
 import { act } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Linking, Platform } from 'react-native';
 
 import * as browserSheet from '@/platform/browserSheet/browserSheet';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
+import { makeLoadRequest, type System } from '../../../jest/makeLoadRequest';
 import { renderComponent } from '../../../jest/renderComponent';
 import { ZANDWebView } from './ZANDWebView';
 
 const mockWebView = jest.fn<null, [Record<string, unknown>]>(() => null);
-jest.mock('react-native-webview', () => ({ WebView: (props: Record<string, unknown>) => mockWebView(props) }));
+const mockDevice = { openView: jest.fn(), reload: jest.fn() };
+function MockPhoneWebView(props: { ref?: Ref<unknown> }) {
+  useImperativeHandle(props.ref, () => mockDevice);
+  useState(mockDevice.openView);
+  return mockWebView(props);
+}
+jest.mock('react-native-webview', () => ({ WebView: MockPhoneWebView }));
 const getShown = () => mockWebView.mock.lastCall?.[0] ?? {};
 
 const stage = 'https://stage.zandoro.example/rooms';
@@ -31,25 +39,30 @@ test.each([
   expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
 });
 
-test('a password stays behind when the page leads to another host', async () => {
-  store.dispatch(setEnvironment('stage'));
-  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
-  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
-  await act(async () => follow({ url: 'https://elsewhere.example/', isTopFrame: true }));
-  expect(getShown().basicAuthCredential).toBeUndefined();
-});
+test.each<System>(['Android', 'iPhone'])(
+  'on %s a password stays behind when the page leads to another host',
+  async (system) => {
+    store.dispatch(setEnvironment('stage'));
+    await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+    const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+    await act(async () => follow(makeLoadRequest(system, 'https://elsewhere.example/')));
+    expect(getShown().basicAuthCredential).toBeUndefined();
+  },
+);
 
-test.each([
-  ['tel:+12135550100', true, 'tel:+12135550100'],
-  ['tel:+12135550100', false, undefined],
-  ['https://ads.example/', false, undefined],
-])('%s, asked for by the page itself: %s, opens %s outside', async (url, isTopFrame, opened) => {
+test.each<[string, System, boolean, string | undefined]>([
+  ['tel:+12135550100', 'Android', true, 'tel:+12135550100'],
+  ['tel:+12135550100', 'iPhone', true, 'tel:+12135550100'],
+  ['tel:+12135550100', 'iPhone', false, undefined],
+  ['http://museum.example/', 'Android', true, 'http://museum.example/'],
+  ['https://ads.example/', 'iPhone', false, undefined],
+])('%s, asked for on %s by the page itself: %s, opens %s outside', async (url, system, isTopFrame, opened) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false); // Android's answer even when the phone could call
   const mayLoad = jest.fn(() => false);
   await renderComponent(<ZANDWebView onShouldStartLoadWithRequest={mayLoad} source={{ uri: stage }} />);
   const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
-  expect(follow({ url, isTopFrame })).toBe(false);
+  expect(follow(makeLoadRequest(system, url, isTopFrame))).toBe(false);
   await act(async () => {});
   expect(open.mock.calls.flat()).toEqual(opened ? [opened] : []);
   expect(mayLoad).toHaveBeenCalledTimes(url.startsWith('https') ? 1 : 0);
@@ -84,4 +97,25 @@ test.each([
 ])('%j is loaded as %j', async (source, loaded) => {
   await renderComponent(<ZANDWebView source={source} />);
   expect(getShown()).toMatchObject({ applicationNameForUserAgent: 'ZandoroApp', source: loaded });
+});
+
+test.each([
+  ['android', form, { views: 4, reloads: 0 }],
+  ['ios', form, { views: 1, reloads: 3 }],
+  ['ios', { html: '<p>Hi</p>' }, { views: 4, reloads: 0 }],
+] as const)('on %s %j comes again when its process has ended, but no more than three times', async (...row) => {
+  const [system, source, { views, reloads }] = row;
+  jest.replaceProperty(Platform, 'OS', system);
+  jest.clearAllMocks();
+  const [fail, tellPlace] = [jest.fn(), jest.fn()];
+  await renderComponent(<ZANDWebView onError={fail} onNavigationStateChange={tellPlace} source={source} />);
+  const notice = system === 'android' ? 'onRenderProcessGone' : 'onContentProcessDidTerminate';
+  for (const failures of [0, 0, 0, 1]) {
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await act(async () => (getShown()[notice] as () => void)());
+    expect(fail).toHaveBeenCalledTimes(failures);
+  }
+  expect(mockDevice.openView).toHaveBeenCalledTimes(views);
+  expect(mockDevice.reload).toHaveBeenCalledTimes(reloads);
+  expect(tellPlace).toHaveBeenCalledTimes(views); // else Android's Back key would ask the new view to go back
 });

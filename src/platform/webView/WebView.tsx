@@ -1,86 +1,49 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { WebView as PhoneWebView } from 'react-native-webview';
+import { Platform } from 'react-native';
+import type { WebView as PhoneWebView } from 'react-native-webview';
 
-import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
-import { canOpenUrl, openUrl } from '@/platform/links/links';
-
-import { findCredential } from './findCredential';
-import { matchesOrigin } from './matchesOrigin';
-import { isSafeAddress } from './safeAddresses';
+import { PhonePage } from './PhonePage';
 import type { WebViewProps } from './types';
 
-const blank = { html: '' };
-/** The view itself would open what its list refuses, whichever frame asks. */
-const everything = ['*'];
+const RELOAD_LIMIT = 3;
 
-/** Such links ask nobody else: neither the list of origins nor the screen. */
-function openOverApp(url: string): void {
-  const isPage = url !== 'about:blank' && isSafeAddress(url);
-  if (!isPage && !/^(tel|mailto):/i.test(url)) return;
-  (isPage ? openBrowserSheet : openUrl)(url).catch(() => undefined);
-}
-
-async function openOutside(address: string): Promise<void> {
-  if (await canOpenUrl(address)) await openUrl(address);
-}
-
-/** The phone's web view, with the settings that every page of the app needs. */
-export function WebView({
-  ref,
-  source,
-  basicAuthCredentials = [],
-  originWhitelist = ['*'],
-  onNavigationStateChange,
-  onShouldStartLoadWithRequest,
-  onContentProcessDidTerminate,
-  onOpenWindow = openOverApp,
-  isUnseen: _isUnseen,
-  ...props
-}: WebViewProps) {
+/**
+ * The phone's web view. When memory is short the phone ends a page's process, most of all while the guest is in another app,
+ * and leaves the view white: then the page loads again.
+ */
+export function WebView({ ref, onContentProcessDidTerminate, ...props }: WebViewProps) {
+  const { source, onError } = props;
   const view = useRef<PhoneWebView>(null);
+  const [viewCount, setViewCount] = useState(1);
+  const endCount = useRef(0);
+
+  const reload = () => {
+    // Android can't use a view again whose process has gone, and iPhones load no page again that the app wrote.
+    if (Platform.OS === 'android' || 'html' in source) setViewCount((count) => count + 1);
+    else view.current?.reload();
+  };
+
+  const reloadEnded = () => {
+    endCount.current += 1;
+    if (endCount.current <= RELOAD_LIMIT) return reload();
+    const url = 'uri' in source ? source.uri : '';
+    return onError?.({ nativeEvent: { url, description: 'The process of the page ended again and again' } });
+  };
+
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
+    reload,
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     postMessage: (message) => view.current?.postMessage(message),
   }));
 
-  // The phone answers whichever host asks with the one credential it holds, so it only ever holds that of the page's.
-  const opened = 'uri' in source ? source.uri : '';
-  const [{ start, address }, setPlace] = useState({ start: opened, address: opened });
-  if (start !== opened) setPlace({ start: opened, address: opened });
-  const setAddress = (url: string) => setPlace({ start: opened, address: url });
-  const credential = findCredential(basicAuthCredentials, address);
-
   return (
-    <PhoneWebView
+    <PhonePage
       {...props}
-      applicationNameForUserAgent="ZandoroApp"
-      basicAuthCredential={credential && { username: credential.username, password: credential.password }}
-      domStorageEnabled
-      javaScriptEnabled
-      nestedScrollEnabled
-      onContentProcessDidTerminate={onContentProcessDidTerminate}
-      onNavigationStateChange={(page) => {
-        setAddress(page.url);
-        onNavigationStateChange?.(page);
-      }}
-      onOpenWindow={({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl)}
-      onRenderProcessGone={onContentProcessDidTerminate}
-      onShouldStartLoadWithRequest={(request) => {
-        if (!matchesOrigin(originWhitelist, request.url)) {
-          // A frame, such as an advertisement's, would start calls and messages that nobody has asked for.
-          if (request.isTopFrame) openOutside(request.url).catch(() => undefined);
-          return false;
-        }
-        const isAllowed = onShouldStartLoadWithRequest?.(request) ?? true;
-        if (isAllowed && request.isTopFrame) setAddress(request.url);
-        return isAllowed;
-      }}
-      originWhitelist={everything}
+      key={viewCount}
+      onContentProcessDidTerminate={onContentProcessDidTerminate ?? reloadEnded}
       ref={view}
-      source={'html' in source || isSafeAddress(source.uri) ? source : blank}
-      webviewDebuggingEnabled={false}
+      startInLoadingState={viewCount > 1 && 'uri' in source}
     />
   );
 }

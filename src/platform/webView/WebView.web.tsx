@@ -17,17 +17,7 @@ const frameStyle = { border: 0, flex: 1, width: '100%' };
  * as they lead on by links and forms; of other pages the app sees only that they have loaded.
  */
 export function WebView(props: WebViewProps) {
-  const {
-    ref,
-    injectedJavaScript,
-    onMessage,
-    onLoad,
-    onLoadEnd,
-    isUnseen,
-    scrollEnabled = true,
-    style,
-    testID,
-  } = props;
+  const { ref, onMessage, onLoad, onLoadEnd, isUnseen, scrollEnabled = true, style, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const { page, follow, reload, keep, setTitle } = useFramePages(props);
   const { key, url, html } = page;
@@ -38,13 +28,11 @@ export function WebView(props: WebViewProps) {
     onLoadEnd?.();
   };
 
-  const tell = usePageChannel(frame, key, (notice, reply) => {
+  const tell = usePageChannel(frame, key, (notice) => {
     if (notice.kind === 'message') onMessage?.({ nativeEvent: { url, data: notice.data } });
     if (notice.kind === 'storage') keep(notice.area, notice.items);
     if (notice.kind === 'open') follow({ uri: notice.uri, method: notice.method, body: notice.body });
-    if (notice.kind !== 'loaded') return;
-    if (injectedJavaScript) reply({ script: injectedJavaScript });
-    finishLoad(notice.title);
+    if (notice.kind === 'loaded') finishLoad(notice.title);
   });
 
   useImperativeHandle(ref, () => ({

@@ -47,14 +47,14 @@ export interface WebViewProps {
   originWhitelist?: string[];
   /** Shares the app's cookies. Browsers always do. */
   sharedCookiesEnabled?: boolean;
-  /** Runs before the scripts of each page. */
+  /** Runs before the scripts of each page; on Android as soon as the page is there, maybe after some of them. */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs whenever a page has loaded. */
   injectedJavaScript?: string;
   /** What the page says with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (event: WebViewEvent<{ url: string; data: string }>) => void;
   onNavigationStateChange?: (page: WebViewPage) => void;
-  /** Frames within the page ask too, on iPhones. */
+  /** Frames within the page ask too, but only iPhones tell which. */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   /** A link in the page wants a window of its own. Without this it opens over the app, and the page stays as it is. */
   onOpenWindow?: (url: string) => void;
@@ -63,7 +63,7 @@ export interface WebViewProps {
   onLoadEnd?: () => void;
   onError?: (event: WebViewEvent<{ url: string; description: string }>) => void;
   onHttpError?: (event: WebViewEvent<{ url: string; statusCode: number; description: string }>) => void;
-  /** The system ended the page's process: it shows nothing until it is reloaded. */
+  /** The system ended the page's process: it shows nothing until it is reloaded. Without this it is, a few times. */
   onContentProcessDidTerminate?: () => void;
   /** Off for a page that is as high as what it holds. */
   scrollEnabled?: boolean;

@@ -19,6 +19,8 @@ export interface BridgeSettings {
   storage: PageStorage;
   /** Runs before the page's own scripts. */
   firstScript?: string;
+  /** Runs when the page has loaded. */
+  lastScript?: string;
 }
 
 /**
@@ -27,9 +29,11 @@ export interface BridgeSettings {
  * ends with the page.
  */
 const bridge = `
-(({ key, appOrigin, storage, firstScript }) => {
+(({ key, appOrigin, storage, firstScript, lastScript }) => {
   const { port1: port, port2 } = new MessageChannel();
   const run = (0, eval);
+  // Phones ask no page whether it allows their scripts. Here its policy would refuse one that is written later.
+  const finish = new Function(lastScript ?? '');
   window.ReactNativeWebView = { postMessage: (data) => port.postMessage({ kind: 'message', data: String(data) }) };
 
   for (const area of ['localStorage', 'sessionStorage']) {
@@ -67,7 +71,10 @@ const bridge = `
     if (method === 'post') port.postMessage({ kind: 'open', uri: action, method: 'POST', body });
     else port.postMessage({ kind: 'open', uri: action.split('?')[0] + '?' + body });
   });
-  window.addEventListener('load', () => port.postMessage({ kind: 'loaded', title: document.title }));
+  window.addEventListener('load', () => {
+    port.postMessage({ kind: 'loaded', title: document.title });
+    finish();
+  });
 
   window.parent.postMessage(key, appOrigin, [port2]);
   try { if (firstScript) run(firstScript); } catch (failure) { console.error(failure); }

@@ -30,8 +30,13 @@ export function useFramePages(props: WebViewProps) {
 
   const show = ({ url, html, statusCode = 200 }: FetchedPage) => {
     const key = makeUuid();
-    const firstScript = props.injectedJavaScriptBeforeContentLoaded;
-    const bridge = writeBridge({ key, appOrigin: window.location.origin, storage: storage.current, firstScript });
+    const bridge = writeBridge({
+      key,
+      appOrigin: window.location.origin,
+      storage: storage.current,
+      firstScript: props.injectedJavaScriptBeforeContentLoaded,
+      lastScript: props.injectedJavaScript,
+    });
     const baseUrl = url === 'about:blank' ? undefined : url;
     setPage({ key, url, title: '', html: html === undefined ? undefined : writePage(html, bridge, baseUrl) });
     if (statusCode >= 400) onHttpError?.({ nativeEvent: { url, statusCode, description: `HTTP ${statusCode}` } });

@@ -9,7 +9,7 @@ import type { PageNotice, PageOrder } from './bridge';
 export function usePageChannel(
   frame: RefObject<HTMLIFrameElement | null>,
   key: string,
-  onNotice: (notice: PageNotice, reply: (order: PageOrder) => void) => void,
+  onNotice: (notice: PageNotice) => void,
 ) {
   const channel = useRef<MessagePort>(undefined);
   const handleNotice = useEffectEvent(onNotice);
@@ -20,9 +20,7 @@ export function usePageChannel(
       if (source !== frame.current?.contentWindow || data !== key || !ports[0]) return;
       const [port] = ports;
       channel.current = port;
-      port.addEventListener('message', ({ data: notice }: MessageEvent<PageNotice>) =>
-        handleNotice(notice, (order) => port.postMessage(order)),
-      );
+      port.addEventListener('message', ({ data: notice }: MessageEvent<PageNotice>) => handleNotice(notice));
       port.start();
     };
     window.addEventListener('message', receiveChannel);

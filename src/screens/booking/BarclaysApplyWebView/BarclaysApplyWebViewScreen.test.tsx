@@ -8,6 +8,7 @@ import { clearAppliedCardCpcCodes } from '@/store/slices/barclaysSlice';
 import { store } from '@/store/store';
 
 import { webPage } from '../../../../jest/FakeWebView';
+import { makeLoadRequest } from '../../../../jest/makeLoadRequest';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { BarclaysApplyWebViewScreen } from './BarclaysApplyWebViewScreen';
 import { BarclaysApplyWebViewScreenIds } from './BarclaysApplyWebViewScreenIds';
@@ -40,8 +41,12 @@ test('the page stays with the company and the bank; only the word of this very a
   await say({ type: 'creditCardOfferApplication:return', stateId: 's0' });
   expect(getApplied()).toEqual([]);
   const { onMessage, onShouldStartLoadWithRequest: mayLoad } = webPage.props;
-  const url = 'https://captcha.example/';
-  expect([mayLoad?.({ url, isTopFrame: false }), mayLoad?.({ url, isTopFrame: true })]).toEqual([true, false]);
+  const requests = [
+    makeLoadRequest('iPhone', 'https://captcha.example/', false),
+    makeLoadRequest('iPhone', 'https://captcha.example/'),
+    makeLoadRequest('Android', 'https://captcha.example/'),
+  ];
+  expect(requests.map((request) => mayLoad?.(request))).toEqual([true, false, false]);
   const data = JSON.stringify({ type: 'creditCardOfferApplication:return', stateId: 's1' });
   await act(async () => {
     onMessage?.({ nativeEvent: { url: bridgeUrl, data } });

@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -18,6 +20,7 @@ import { store } from '@/store/store';
 
 import { webPage } from '../../../../jest/FakeWebView';
 import { MfaWebViewScreen } from './MfaWebViewScreen';
+import { confirmationNavigationScript } from './pageScripts';
 
 jest.mock('@/platform/webView/WebView', () => ({
   WebView:
@@ -113,9 +116,14 @@ test('what a service in trouble answers is covered, and asked for again', async 
   const failure = { url: site, statusCode: 503, description: 'HTTP 503' };
   await act(async () => webPage.props.onHttpError?.({ nativeEvent: failure }));
   await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).not.toHaveBeenCalled();
   await fireEventAsync.press(screen.getByText('Retry'));
   expect(webPage.reload).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('page-spinner')).toBeOnTheScreen();
+  await load('mfa-confirmation');
+  await wait(5000);
+  expect(webPage.postMessage).toHaveBeenCalledTimes(1);
 });
 
 test('the new member is signed in and back where the enrollment began', async () => {
@@ -169,6 +177,25 @@ test('an enrollment that asked for no sign-in gets none', async () => {
   expect(getRoute()).toBe(Screens.Tabs);
   expect(getMember()).toBeUndefined();
   expect(store.getState().deeplink.enrollmentOrigin).toBeNull();
+});
+
+test.each([
+  ['mfa-confirmation', 0],
+  ['confirmation-page', 1],
+])('presses on %s end the enrollment %i times', (page, ends) => {
+  class Element {
+    closest = () => this;
+  }
+  const listeners: ((event: object) => void)[] = [];
+  const document = {
+    baseURI: `${site}/`,
+    addEventListener: (_: string, listener: (event: object) => void) => listeners.push(listener),
+  };
+  const postMessage = jest.fn();
+  const window = { ReactNativeWebView: { postMessage } };
+  runInNewContext(confirmationNavigationScript, { window, location: { href: `${site}/${page}` }, document, Element });
+  for (const listener of [...listeners, ...listeners]) listener({ target: new Element() });
+  expect(postMessage).toHaveBeenCalledTimes(ends);
 });
 
 test('leaving an unfinished verification is asked about first', async () => {

@@ -60,10 +60,14 @@ true;`;
 export const pagePreparationScript =
   makeStorageReset('__zandoroEnrollmentStorageWiped__') + captureTokens + preparePage;
 
-/** The page after a right code leads nowhere by itself: its first button or form brings the member back to the app. */
+/**
+ * The page after a right code leads nowhere by itself: its first button or form brings the member back to the app. iPhones
+ * tell of it while the page before still shows, which is left alone.
+ */
 export const confirmationNavigationScript = `
 (() => {
-  if (window.__zanConfirmationNavBound) return;
+  const address = location.href + document.baseURI; // a page in a browser's frame has only the latter
+  if (window.__zanConfirmationNavBound || !address.includes('confirmation-page')) return;
   window.__zanConfirmationNavBound = true;
   let hasSent = false;
   const send = (source) => {

@@ -43,7 +43,7 @@ export function useMfaWebViewScreen() {
   const isOwn = (url: string) => getHost(url) === getHost(endpoint);
 
   const { noteLoad, ...loads } = useReloads(webviewRef);
-  const isOwnPageReady = loads.isWebViewLoaded && isOwnPageShown;
+  const isOwnPageReady = loads.isWebViewLoaded && !loads.hasFailed && isOwnPageShown;
   const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isOwnPageReady);
   const { beginSession, finish, isFinished } = useFinishVerification();
   useLeaveGuards(isFinished ? '' : address, finish);

@@ -55,7 +55,7 @@ test('a partner gets one form, and the page that was asked for follows once', as
   expect(webPage.props.source).toEqual({ uri: redirectUrl, method: 'GET' });
 });
 
-test('the back key leads back within the pages, but not to the sign-in before them', async () => {
+test('the back key leads back within the pages, but not to the sign-in before them, nor from one that failed', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const show = (url: string) =>
     act(async () => {
@@ -75,6 +75,12 @@ test('the back key leads back within the pages, but not to the sign-in before th
   expect(answers).toEqual([false, false, false, true, false]);
   expect(webPage.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('page-spinner')).toBeNull();
+
+  await show(`${rome}/hotels`);
+  await failWith(503);
+  expect(pressBack()).toBe(false);
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(pressBack()).toBe(false);
 });
 
 const failWith = (statusCode: number) =>

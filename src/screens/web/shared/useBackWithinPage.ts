@@ -23,8 +23,9 @@ export function useBackWithinPage(isAskedFor = true) {
   useFocusEffect(
     useCallback(() => {
       const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (canGoBack.current) ref.current?.goBack();
-        return canGoBack.current;
+        if (!ref.current || !canGoBack.current) return false; // a page that has failed is no longer there
+        ref.current.goBack();
+        return true;
       });
       return () => listener.remove();
     }, []),

@@ -20,7 +20,7 @@ export function OutageMessage({ message, onLinkPress }: OutageMessageProps) {
   return (
     <View style={{ height }} testID={Ids.outageMessageContainer}>
       <ZANDWebView
-        injectedJavaScriptBeforeContentLoaded={INJECTED_HEIGHT_SCRIPT}
+        injectedJavaScript={INJECTED_HEIGHT_SCRIPT}
         onMessage={({ nativeEvent }) => setHeight((current) => readHeight(nativeEvent.data) ?? current)}
         onOpenWindow={onLinkPress}
         onShouldStartLoadWithRequest={({ url }) => {

@@ -1,7 +1,9 @@
+import { runInNewContext } from 'node:vm';
+
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
-import { readHeight, writeOutagePage } from './outagePage';
+import { INJECTED_HEIGHT_SCRIPT, readHeight, writeOutagePage } from './outagePage';
 
 test('the message keeps its words and safe links, which name their host', () => {
   store.dispatch(setEnvironment('prod'));
@@ -10,6 +12,18 @@ test('the message keeps its words and safe links, which name their host', () => 
   expect(writeOutagePage(message)).toContain(
     '<body><p>Back <b>soon</b>. <a href="https://www.zandoro.example/help?a=1&amp;b=2">Help</a> <a href="https://a.example">A</a> <a>B</a></p></body>',
   );
+});
+
+test('a page that has loaded already tells its height', () => {
+  const postMessage = jest.fn<void, [string]>();
+  runInNewContext(INJECTED_HEIGHT_SCRIPT, {
+    window: { ReactNativeWebView: { postMessage }, addEventListener: () => undefined },
+    document: { body: { scrollHeight: 240 } },
+    MutationObserver: class {
+      observe() {}
+    },
+  });
+  expect(postMessage.mock.calls.map(([text]) => readHeight(text))).toEqual([240]);
 });
 
 test.each([

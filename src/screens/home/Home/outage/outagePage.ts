@@ -25,18 +25,13 @@ export const writeOutagePage = (message: string): string => `<!doctype html><htm
 <style>${STYLE}</style>
 </head><body>${completeLinks(sanitizeWebViewHtml(message))}</body></html>`;
 
-/**
- * Tells the app how high the message is, now and after every change. It must be there before the page: in browsers the
- * page's policy holds for all scripts that come later.
- */
+/** Tells the app how high the message is, once the page has loaded and after every change. */
 export const INJECTED_HEIGHT_SCRIPT = `
-window.addEventListener('load', () => {
-  const tellHeight = () =>
-    window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'height', value: document.body.scrollHeight }));
-  tellHeight();
-  new MutationObserver(tellHeight).observe(document.body, { childList: true, subtree: true });
-  window.addEventListener('resize', tellHeight);
-});
+const tellHeight = () =>
+  window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'height', value: document.body.scrollHeight }));
+tellHeight();
+new MutationObserver(tellHeight).observe(document.body, { childList: true, subtree: true });
+window.addEventListener('resize', tellHeight);
 true;`;
 
 /** Nothing for a message that tells no height. */

@@ -4,6 +4,7 @@ import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { webPage } from '../../../../../jest/FakeWebView';
+import { makeLoadRequest } from '../../../../../jest/makeLoadRequest';
 import { renderComponent } from '../../../../../jest/renderComponent';
 import { wait } from '../../../../../jest/wait';
 import { TravelBundleWidget } from './TravelBundleWidget';
@@ -34,7 +35,8 @@ const draw = (activeTab: 'cars' | 'cruises' = 'cars') => (
 const say = (message: object, url = `${site}/`) =>
   act(async () => webPage.props.onMessage?.({ nativeEvent: { url, data: JSON.stringify(message) } }));
 const endLoad = () => act(async () => webPage.props.onLoadEnd?.());
-const leadOn = (url: string) => act(async () => webPage.props.onShouldStartLoadWithRequest?.({ url }));
+const leadOn = (url: string) =>
+  act(async () => webPage.props.onShouldStartLoadWithRequest?.(makeLoadRequest('Android', url)));
 const isLoading = () => screen.queryByTestId('travel-bundle-widget-loading') !== null;
 
 test('is ready when the widget says so, or two seconds after its page has loaded', async () => {

@@ -61,7 +61,6 @@ export function WidgetView({ activeTab, scriptPath, onSearchSubmit }: WidgetView
         onLoadEnd={lifecycle.onLoadEnd}
         onMessage={receiveMessage}
         onShouldStartLoadWithRequest={canLoad}
-        originWhitelist={['https://*']}
         sharedCookiesEnabled
         source={cruiseUrl ? { uri: cruiseUrl } : { html, baseUrl: endpoint }}
         style={styles.page}
