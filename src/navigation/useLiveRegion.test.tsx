@@ -22,7 +22,7 @@ test.each([
   'on %s a notice is announced once for each message, and never under another screen',
   async (system, said) => {
     jest.replaceProperty(Platform, 'OS', system);
-  jest.mocked(announce).mockClear();
+    jest.mocked(announce).mockClear();
     const { rerenderAsync } = await renderHookAsync((text: string | false) => useLiveRegion(text), {
       initialProps: 'No mail',
       wrapper,

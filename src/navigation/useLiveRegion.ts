@@ -4,7 +4,10 @@ import { liveRegion, speakLiveRegion } from '@/platform/screenReader/liveRegion'
 
 import { useFocusCheck } from './useSafeIsFocused';
 
-/** Properties for the view or text that shows the texts: screen readers speak them when they come, once, if the screen is in front. */
+/**
+ * Has screen readers speak texts when they come, if their screen is in front. What shows them takes the properties that this
+ * returns.
+ */
 export function useLiveRegion(...texts: (string | false | undefined)[]) {
   const isFocused = useFocusCheck();
   const spoken = texts.filter(Boolean).join('\n');

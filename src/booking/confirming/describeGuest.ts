@@ -8,7 +8,7 @@ function writePhone({ phone = '', phoneCountryCode, country }: Partial<GuestForm
   return toDialableNumber(phone, getPhoneRegion(phoneCountryCode)) || phone;
 }
 
-/** Who comes, in the order in which the reservation service reads it; by the names under which the stay is looked up later. */
+/** Who comes, in the order in which the service reads it. Look-ups ask for names without blanks around them. */
 export const describeGuest = (guest: Partial<GuestForm> | null | undefined) => ({
   customerFirstName: guest?.firstName?.trim() ?? '',
   customerLastName: guest?.lastName?.trim() ?? '',

@@ -8,7 +8,7 @@ export const liveRegion = {
   collapsable: false, // Android has no view where one only lays out
 } as const;
 
-/** Does the same on iPhones, which don't know the properties. */
+/** Speaks it on iPhones, which don't know these properties. */
 export function speakLiveRegion(text: string) {
   if (Platform.OS === 'ios') announce(text);
 }
