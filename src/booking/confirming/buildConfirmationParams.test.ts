@@ -84,6 +84,11 @@ test.each<[string, Case, object]>([
     { booking: { guestInformation: { subscribeMarketing: true } } },
     { optInMarketing: 'yes', optInOffers: 'no' },
   ],
+  [
+    'one whose keyboard added blanks',
+    { booking: { guestInformation: { firstName: 'Ida ', lastName: ' van Dam ' } } },
+    { customerFirstName: 'Ida', customerLastName: 'van Dam' },
+  ],
   ['one from Canada', { booking: { guestInformation: { country: 'CA' } } }, { enroll: 'next' }],
   [
     'one from Canada at a rate that enrols',

@@ -8,10 +8,10 @@ function writePhone({ phone = '', phoneCountryCode, country }: Partial<GuestForm
   return toDialableNumber(phone, getPhoneRegion(phoneCountryCode)) || phone;
 }
 
-/** Who comes, in the order in which the reservation service reads it. */
+/** Who comes, in the order in which the service reads it. Look-ups ask for names without blanks around them. */
 export const describeGuest = (guest: Partial<GuestForm> | null | undefined) => ({
-  customerFirstName: guest?.firstName ?? '',
-  customerLastName: guest?.lastName ?? '',
+  customerFirstName: guest?.firstName?.trim() ?? '',
+  customerLastName: guest?.lastName?.trim() ?? '',
   customerAddress: guest?.address ?? '',
   customerCity: guest?.city ?? '',
   customerStateCode: guest?.stateProvince ?? '',

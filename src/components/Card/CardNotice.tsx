@@ -4,6 +4,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import { Card } from './Card';
 
@@ -18,7 +19,7 @@ export function CardNotice({ message, onRetry }: CardNoticeProps) {
   const { t } = useLocale();
   return (
     <Card containerStyle={styles.card}>
-      <ZANDText accessibilityLiveRegion="polite" style={styles.message}>
+      <ZANDText {...useLiveRegion(message)} style={styles.message}>
         {message}
       </ZANDText>
       {onRetry && <ZANDTextLink containerStyle={styles.retry} label={t('common.retry')} onPress={onRetry} />}

@@ -1,17 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
+import { fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { type ScreenOptions, screenOptions } from '@/navigation/screenOptions';
+import { moveScreenReaderTo } from '@/platform/screenReader/moveScreenReaderTo';
 import { share } from '@/platform/share/share';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
+import { CloseButton } from './CloseButton';
 import { GlobalHeader } from './GlobalHeader';
 
+jest.mock('@/platform/screenReader/moveScreenReaderTo', () => ({ moveScreenReaderTo: jest.fn() }));
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 
 const previous = { title: '', href: undefined };
@@ -44,6 +47,16 @@ test.each<[string, ScreenOptions, NativeStackHeaderProps['back'], string[]]>([
 ])('%s', async (_name, options, back, buttons) => {
   await show(options, back);
   expect(getButtons()).toEqual(buttons);
+});
+
+test.each<[string, ScreenOptions]>([
+  ['Back', { headerRightPreset: 'share' }],
+  ['Close', { headerLeft: () => <CloseButton /> }],
+])('a screen reader begins at the button %s of a new screen', async (button, options) => {
+  jest.mocked(moveScreenReaderTo).mockClear();
+  await show(options, previous);
+  await waitFor(() => expect(moveScreenReaderTo).toHaveBeenCalled());
+  expect(jest.mocked(moveScreenReaderTo).mock.lastCall?.[0].props).toMatchObject({ accessibilityLabel: button });
 });
 
 test('a share that fails leaves the screen as it is', async () => {

@@ -8,6 +8,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { moveScreenReaderTo } from '@/platform/screenReader/moveScreenReaderTo';
 
+import { HeaderButtonRef } from './HeaderButton';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
 import { styles } from './styles';
@@ -30,8 +31,10 @@ export function GlobalHeader({ back, options }: Pick<NativeStackHeaderProps, 'ba
   return (
     <View style={[styles.header, { paddingTop: Math.max(top, theme.spacing.sm) }]}>
       <View style={styles.row}>
-        <View ref={left} style={[styles.side, styles.atLeft, hasWords && styles.wide]}>
-          <HeaderLeft canGoBack={back !== undefined} options={header} />
+        <View style={[styles.side, styles.atLeft, hasWords && styles.wide]}>
+          <HeaderButtonRef value={left}>
+            <HeaderLeft canGoBack={back !== undefined} options={header} />
+          </HeaderButtonRef>
         </View>
         <View style={styles.middle}>
           {header.title ? (

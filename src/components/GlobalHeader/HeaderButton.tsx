@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { createContext, type ReactNode, type Ref, useContext } from 'react';
+import { TouchableOpacity, type View } from 'react-native';
 
 const hitSlop = { top: 14, right: 14, bottom: 14, left: 14 };
 
@@ -11,7 +11,10 @@ interface Props {
   testID: string;
 }
 
+/** Gets the button that stands in it. */
+export const HeaderButtonRef = createContext<Ref<View>>(null);
+
 /** What all buttons of the header share: they are small to see and large to touch. */
 export function HeaderButton(props: Props) {
-  return <TouchableOpacity accessibilityRole="button" hitSlop={hitSlop} {...props} />;
+  return <TouchableOpacity accessibilityRole="button" hitSlop={hitSlop} ref={useContext(HeaderButtonRef)} {...props} />;
 }

@@ -4,6 +4,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink, type ZANDTextLinkProps } from '@/components/ZANDTextLink/ZANDTextLink';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 interface Action {
   label: string;
@@ -23,7 +24,7 @@ export interface TroubleMessageProps {
 /** Takes the place of what can't be shown: says why, and leads on. */
 export function TroubleMessage({ title, description, remedy, wayOut, testID }: TroubleMessageProps) {
   return (
-    <View accessibilityLiveRegion="polite" style={styles.screen} testID={testID}>
+    <View {...useLiveRegion(title, description)} style={styles.screen} testID={testID}>
       <View style={styles.texts}>
         <ZANDText accessibilityRole="header" style={[styles.text, styles.title]}>
           {title}

@@ -25,6 +25,7 @@ test.each([
   ['a digit deleted within the number', '(213) 555', '(213) 55', '(213) 55'],
   ['the same number pasted without its signs', '(213) 555-0100', '2135550100', '(213) 555-0100'],
   ['letters and signs are no digits', '', 'ab (2)', '2'],
+  ['wide digits, as Japanese pages have them', '', '（２１３）５５５', '(213) 555'],
   ['only signs', '2', '(', ''],
   ['a plus sign that begins a number', '', '+', '+'],
   ['a number with its country’s code', '+49 17', '+49 171', '+49 171'],

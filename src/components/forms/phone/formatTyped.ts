@@ -16,7 +16,7 @@ function findDeletion(before: string, after: string): number {
 /** As far as it goes. A plus sign stays: without it the country's code would count as part of a number of the region. */
 export function formatNumber(text: string, region: string): string {
   const digits = parseIncompletePhoneNumber(text);
-  return digits.startsWith('+') ? new AsYouType().input(digits) : PhoneUtils.formatPhoneNumber(text, region);
+  return digits.startsWith('+') ? new AsYouType().input(digits) : PhoneUtils.formatPhoneNumber(digits, region);
 }
 
 /** For a whole number that begins with "+" or "00", as contacts hold it: its country, and how it is written there. */

@@ -38,6 +38,19 @@ test.each<[string, ZANDTextInputProps, { name: string; hint?: string; placeholde
   expect(readTexts()).toEqual(texts);
 });
 
+test.each<[string, ZANDTextInputProps, string]>([
+  ['٠١٢٣٤٥٦٧٨٩ ۰۱۲۳۴۵۶۷۸۹', {}, '0123456789 0123456789'],
+  ['٥ شارع النيل، شقة ٣', {}, '5 شارع النيل، شقة 3'],
+  ['پلاک۱۲', {}, 'پلاک۱۲'],
+  ['a١', { secureTextEntry: true }, 'a١'],
+  ['a١', { secureTextEntry: false }, 'a١'],
+])('typing %s into a field with %j gives %s', async (text, props, given) => {
+  const onChangeText = jest.fn();
+  await renderComponent(<ZANDTextInput label="Code" onChangeText={onChangeText} {...props} />);
+  fireEvent.changeText(screen.getByLabelText('Code Input'), text);
+  expect(onChangeText).toHaveBeenCalledWith(given);
+});
+
 test.each<[string, ZANDTextInputProps, object]>([
   ['an outline', {}, { borderWidth: 1, height: 48 }],
   ['no outline', { hasOutline: false }, { borderWidth: undefined }],

@@ -5,6 +5,7 @@ import { keepCaret } from '@/platform/caret/keepCaret';
 
 import { getBrowserStates } from '../browserStates';
 import { fieldLooks } from '../fieldLooks';
+import { toLatinDigits } from '../toLatinDigits';
 import { styles } from './styles';
 import type { ZANDTextInputProps } from './types';
 
@@ -39,6 +40,7 @@ export function useFieldProps(props: ZANDTextInputProps, isLabelShown: boolean, 
   } = props;
   const isForm = variant === 'form';
   const isInvalid = uiState === 'Error';
+  const isPassword = others.secureTextEntry !== undefined; // also while it can be seen
   const name = accessibilityLabel ?? label ?? '';
   const description = accessibilityRequired ? `${name}, ${t('common.required')}` : name;
 
@@ -51,7 +53,7 @@ export function useFieldProps(props: ZANDTextInputProps, isLabelShown: boolean, 
     accessibilityLabel: t('components.zandTextInput.accessibilityLabel', { description }),
     onChangeText: (text) => {
       keepCaret();
-      others.onChangeText?.(text);
+      others.onChangeText?.(isPassword ? text : toLatinDigits(text));
     },
     accessibilityState: Object.assign({}, others.accessibilityState, { invalid: isInvalid }),
     placeholder: isForm && isLabelShown ? '' : placeholder,

@@ -8,6 +8,7 @@ import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 import { WalletPage } from '@/screens/booking/shared/payment/WalletPage';
 
 /** The page's own script gives up sooner when the page is there but its wallet isn't. */
@@ -43,7 +44,9 @@ function WalletAttempt({ address: latest, hasNoWallet, script, onMessage, onRetr
   const [address, setAddress] = useState(latest);
   if (!address && latest) setAddress(latest);
   const [state, setState] = useState<WalletState>('loading');
-  const isWaiting = state === 'loading' || state === 'slow';
+  const isWaiting = !hasNoWallet && (state === 'loading' || state === 'slow');
+  const words = isWaiting && t(`paymentMethod.wallet.${state}`);
+  const region = useLiveRegion(words);
 
   useEffect(() => {
     if (!isWaiting) return undefined;
@@ -83,9 +86,9 @@ function WalletAttempt({ address: latest, hasNoWallet, script, onMessage, onRetr
         />
       )}
       {isWaiting && (
-        <View accessibilityLiveRegion="polite" style={[StyleSheet.absoluteFill, styles.waiting]}>
+        <View {...region} style={[StyleSheet.absoluteFill, styles.waiting]}>
           <LoadingSpinner variant="light" />
-          <ZANDText style={styles.text}>{t(`paymentMethod.wallet.${state}`)}</ZANDText>
+          <ZANDText style={styles.text}>{words}</ZANDText>
         </View>
       )}
     </View>

@@ -4,13 +4,15 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 /** Lies over a film that doesn't play. */
 export function FilmTrouble({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocale();
+  const message = t('common.errorMessage');
   return (
-    <View accessibilityLiveRegion="polite" style={styles.layer}>
-      <ZANDText style={styles.words}>{t('common.errorMessage')}</ZANDText>
+    <View {...useLiveRegion(message)} style={styles.layer}>
+      <ZANDText style={styles.words}>{message}</ZANDText>
       <ZANDButton fullWidth={false} label={t('common.retry')} onPress={onRetry} style={styles.button} />
     </View>
   );

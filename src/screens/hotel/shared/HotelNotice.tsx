@@ -4,6 +4,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 interface HotelNoticeProps {
   message: string;
@@ -16,7 +17,7 @@ interface HotelNoticeProps {
 export function HotelNotice({ message, onRetry, testID }: HotelNoticeProps) {
   const { t } = useLocale();
   return (
-    <View accessibilityLiveRegion="polite" style={styles.screen} testID={testID}>
+    <View {...useLiveRegion(message)} style={styles.screen} testID={testID}>
       <ZANDText style={styles.message}>{message}</ZANDText>
       {onRetry && <ZANDButton fullWidth={false} label={t('common.retry')} onPress={onRetry} variant="secondary" />}
     </View>

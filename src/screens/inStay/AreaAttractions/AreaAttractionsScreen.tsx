@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '@/components/FocusAwareStatusBar/FocusAwareStatusBar';
 import { theme } from '@/components/theme/theme';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import { AreaAttractionsIds } from './AreaAttractionsIds';
 import { AttractionsHeader } from './AttractionsHeader';
@@ -16,6 +17,7 @@ import { useAreaAttractionsScreen } from './useAreaAttractionsScreen';
 export function AreaAttractionsScreen() {
   const { bottom } = useSafeAreaInsets();
   const { hotel, mode, onMap, inList, selected, openPlace, ...screen } = useAreaAttractionsScreen();
+  const region = useLiveRegion(selected?.place.title);
   return (
     <View style={styles.screen} testID={AreaAttractionsIds.screen}>
       <FocusAwareStatusBar style="dark" />
@@ -37,7 +39,7 @@ export function AreaAttractionsScreen() {
       {mode && <MapListToggleButton mode={mode} onToggle={screen.toggleMode} />}
       {selected && (
         <View
-          accessibilityLiveRegion="polite"
+          {...region}
           style={[styles.preview, { bottom: bottom + TOGGLE_BUTTON_BOTTOM_OFFSET }]}
           testID={AreaAttractionsIds.previewContainer}
         >

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import { ChangePasswordIds } from './ChangePasswordIds';
 
@@ -14,15 +15,18 @@ interface StatusLineProps {
 /** What keeps the password as it was. Screen readers speak it when it comes. */
 export function StatusLine({ hasMismatch, hasFailed }: StatusLineProps) {
   const { t } = useLocale();
-  if (!hasMismatch && !hasFailed) return null;
+  const problem = hasMismatch ? 'mismatch' : hasFailed && 'changeFailed';
+  const message = problem && t(`changePassword.errors.${problem}`);
+  const region = useLiveRegion(message);
+  if (!message) return null;
   return (
     <ZANDText
-      accessibilityLiveRegion="polite"
+      {...region}
       role="alert"
       style={styles.text}
       testID={hasMismatch ? ChangePasswordIds.mismatchError : ChangePasswordIds.error}
     >
-      {t(`changePassword.errors.${hasMismatch ? 'mismatch' : 'changeFailed'}`)}
+      {message}
     </ZANDText>
   );
 }

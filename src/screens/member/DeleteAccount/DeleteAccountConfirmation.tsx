@@ -14,6 +14,7 @@ import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome } from '@/navigation/resets';
 import { Screens } from '@/navigation/screens';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import background from '../../../../assets/images/confirmation-background.png';
 import { useNavigateToEnrollment } from '../shared/useNavigateToEnrollment';
@@ -28,6 +29,7 @@ export function DeleteAccountConfirmation() {
   const navigation = useNavigation();
   const navigateToEnrollment = useNavigateToEnrollment();
   const headerText = t(`${TEXTS}.title`);
+  const subtitle = t(`${TEXTS}.subtitle`);
   const buttonText = t(`${TEXTS}.returnHomeButton`);
   const linkText = t(`${TEXTS}.signUpButton`);
 
@@ -50,11 +52,11 @@ export function DeleteAccountConfirmation() {
     >
       <View style={[StyleSheet.absoluteFill, styles.scrim]} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View accessibilityLiveRegion="polite" style={styles.texts}>
+        <View {...useLiveRegion(headerText, subtitle)} style={styles.texts}>
           <ZANDText accessibilityRole="header" style={styles.title}>
             {headerText}
           </ZANDText>
-          <ZANDText style={styles.subtitle}>{t(`${TEXTS}.subtitle`)}</ZANDText>
+          <ZANDText style={styles.subtitle}>{subtitle}</ZANDText>
         </View>
         <ZANDButton
           label={buttonText}

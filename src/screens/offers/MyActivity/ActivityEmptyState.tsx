@@ -3,16 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 /** Nothing fits the filters. */
 export function ActivityEmptyState() {
   const { t } = useLocale();
+  const headline = t('activity.emptyState.headline');
+  const body = t('activity.emptyState.body');
   return (
-    <View accessibilityLiveRegion="polite" style={styles.texts}>
+    <View {...useLiveRegion(headline, body)} style={styles.texts}>
       <ZANDText accessibilityRole="header" style={styles.headline}>
-        {t('activity.emptyState.headline')}
+        {headline}
       </ZANDText>
-      <ZANDText style={styles.body}>{t('activity.emptyState.body')}</ZANDText>
+      <ZANDText style={styles.body}>{body}</ZANDText>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDImage } from '@/components/ZANDImage/ZANDImage';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import background from '../../../../../assets/images/reservation-processing-background.jpg';
 import { ConfirmationIds } from '../ConfirmationIds';
@@ -14,6 +15,8 @@ import { ConfirmationIds } from '../ConfirmationIds';
 /** Fills the time in which the hotel answers. */
 export function ReservationProcessingSplashContent() {
   const { t } = useLocale();
+  const title = t('book.booking.reservationProcessing.title');
+  const subtitle = t('book.booking.reservationProcessing.subtitle');
   return (
     <View style={styles.splash} testID={ConfirmationIds.reservationProcessingSplashContent}>
       <ZANDImage blurRadius={10} contentFit="cover" source={background} style={styles.picture} />
@@ -24,9 +27,9 @@ export function ReservationProcessingSplashContent() {
           <ZANDIcons height={32} icon="hotelOutlineStars" stroke={theme.global.white['100%']} width={32} />
         </View>
       </View>
-      <Animated.View accessibilityLiveRegion="polite" style={motion.rising}>
-        <ZANDText style={styles.title}>{t('book.booking.reservationProcessing.title')}</ZANDText>
-        <ZANDText style={styles.subtitle}>{t('book.booking.reservationProcessing.subtitle')}</ZANDText>
+      <Animated.View {...useLiveRegion(title, subtitle)} style={motion.rising}>
+        <ZANDText style={styles.title}>{title}</ZANDText>
+        <ZANDText style={styles.subtitle}>{subtitle}</ZANDText>
       </Animated.View>
     </View>
   );

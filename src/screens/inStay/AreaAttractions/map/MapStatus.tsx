@@ -6,6 +6,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import { PoweredBy } from '../PoweredBy';
 
@@ -18,6 +19,8 @@ interface MapStatusProps {
 /** Above the map: who knows the places, and whether they have come. */
 export function MapStatus({ isLoading, hasFailed, onRetry }: MapStatusProps) {
   const { t } = useLocale();
+  const trouble = t('stays.inStays.areaAttractions.loadFailed');
+  const region = useLiveRegion(hasFailed && trouble);
   return (
     <View style={styles.column}>
       <View style={[styles.box, styles.credit]}>
@@ -29,8 +32,8 @@ export function MapStatus({ isLoading, hasFailed, onRetry }: MapStatusProps) {
         </Animated.View>
       )}
       {hasFailed && (
-        <View accessibilityLiveRegion="polite" style={[styles.box, styles.trouble]}>
-          <ZANDText style={styles.text}>{t('stays.inStays.areaAttractions.loadFailed')}</ZANDText>
+        <View {...region} style={[styles.box, styles.trouble]}>
+          <ZANDText style={styles.text}>{trouble}</ZANDText>
           <ZANDTextLink containerStyle={styles.retry} label={t('common.retry')} onPress={onRetry} />
         </View>
       )}

@@ -6,6 +6,7 @@ import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
 import { useLocale } from '@/content/useLocale';
+import { autoFill } from '@/platform/autoFill/autoFill';
 
 import { getFieldProps } from '../../shared/getFieldProps';
 import { EnrollmentIds } from '../EnrollmentIds';
@@ -40,8 +41,8 @@ export function PhoneSection({ editable = true }: { editable?: boolean }) {
     <View>
       <ZANDForm.PhoneNumberInput
         {...getFieldProps('phoneNumber', t('enrollment.form.phoneNumberPlaceholder'))}
+        {...autoFill.phone}
         accessibilityRequired
-        autoComplete="tel-national"
         autoCorrect={false}
         clearValueOnCountryChange // written anew above, without a check
         editable={editable}

@@ -6,7 +6,7 @@ import { FieldBlock } from '@/components/forms/FieldBlock';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { theme } from '@/components/theme/theme';
 import { type Translate, useLocale } from '@/content/useLocale';
-import { cityAutoComplete } from '@/platform/autoFill/cityAutoComplete';
+import { autoFill } from '@/platform/autoFill/autoFill';
 
 import { getFieldProps } from '../../shared/getFieldProps';
 import { getStateOptions } from '../../shared/getStateOptions';
@@ -44,18 +44,12 @@ export function StreetFields({ editable }: { editable: boolean }) {
       <ZANDForm.Input
         {...getProps('streetAddressLine1')}
         {...text}
+        {...autoFill.street}
         accessibilityRequired
-        autoComplete="address-line1"
         editable={editable}
       />
-      <ZANDForm.Input {...getProps('streetAddressLine2')} {...text} autoComplete="address-line2" editable={editable} />
-      <ZANDForm.Input
-        {...getProps('city')}
-        {...text}
-        accessibilityRequired
-        autoComplete={cityAutoComplete}
-        editable={editable}
-      />
+      <ZANDForm.Input {...getProps('streetAddressLine2')} {...text} {...autoFill.streetDetails} editable={editable} />
+      <ZANDForm.Input {...getProps('city')} {...text} {...autoFill.city} accessibilityRequired editable={editable} />
       <View>
         <ZANDForm.Dropdown
           {...getProps('stateProvince')}

@@ -1,6 +1,6 @@
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { useLocale } from '@/content/useLocale';
-import { cityAutoComplete } from '@/platform/autoFill/cityAutoComplete';
+import { autoFill } from '@/platform/autoFill/autoFill';
 
 import { getFieldProps } from '../../shared/getFieldProps';
 import { EnrollmentIds } from '../EnrollmentIds';
@@ -10,8 +10,8 @@ export function CitySection({ editable = true }: { editable?: boolean }) {
   return (
     <ZANDForm.Input
       {...getFieldProps('city', t('enrollment.form.cityPlaceholder'))}
+      {...autoFill.city}
       accessibilityRequired
-      autoComplete={cityAutoComplete}
       autoCorrect={false}
       editable={editable}
       spellCheck={false}

@@ -6,7 +6,7 @@ import { useLocalizedCountries } from '@/components/forms/phone/useLocalizedCoun
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { useLocale } from '@/content/useLocale';
-import { cityAutoComplete } from '@/platform/autoFill/cityAutoComplete';
+import { autoFill } from '@/platform/autoFill/autoFill';
 
 import { allowNone } from '../../shared/allowNone';
 import { FormSection } from '../../shared/FormSection';
@@ -35,9 +35,9 @@ export function AddressSection() {
             { label: t('profile.phoneTypes.work'), value: 'Business' },
           ]}
         />
-        <ZANDForm.Input {...getProps('addressLine1')} {...text} autoComplete="address-line1" />
-        <ZANDForm.Input {...getProps('addressLine2')} {...text} autoComplete="address-line2" />
-        <ZANDForm.Input {...getProps('city')} {...text} autoComplete={cityAutoComplete} />
+        <ZANDForm.Input {...getProps('addressLine1')} {...text} {...autoFill.street} />
+        <ZANDForm.Input {...getProps('addressLine2')} {...text} {...autoFill.streetDetails} />
+        <ZANDForm.Input {...getProps('city')} {...text} {...autoFill.city} />
         <ZANDTextInput
           containerStyle={styles.country}
           label={t('profile.address.country.placeholder')}

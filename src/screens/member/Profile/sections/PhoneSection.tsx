@@ -3,6 +3,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { FieldBlock } from '@/components/forms/FieldBlock';
 import { ZANDForm } from '@/components/forms/ZANDForm';
 import { useLocale } from '@/content/useLocale';
+import { autoFill } from '@/platform/autoFill/autoFill';
 
 import { FormSection } from '../../shared/FormSection';
 import { getFieldProps } from '../../shared/getFieldProps';
@@ -18,7 +19,7 @@ export function PhoneSection() {
       <FieldBlock>
         <ZANDForm.PhoneNumberInput
           {...getFieldProps('phoneNumber', t('profile.phoneNumber'))}
-          autoComplete="tel-national"
+          {...autoFill.phone}
           onCountryCodeChange={(code) => setValue('phoneCountryCode', code, { shouldDirty: true })}
           returnKeyType="done"
           selectedCountryCode={phoneCountryCode}

@@ -5,6 +5,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 import { BookScreenTabsIds } from './BookScreenTabsIds';
 
@@ -16,10 +17,11 @@ export const TravelBundleWidgetLoadingState = () => (
 
 export function TravelBundleWidgetErrorState({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocale();
+  const message = t('common.errorOccurred');
   return (
     <View style={styles.overlay} testID={BookScreenTabsIds.error}>
-      <ZANDText accessibilityRole="alert" style={styles.message}>
-        {t('common.errorOccurred')}
+      <ZANDText accessibilityRole="alert" {...useLiveRegion(message)} style={styles.message}>
+        {message}
       </ZANDText>
       <ZANDButton fullWidth={false} label={t('common.retry')} onPress={onRetry} variant="secondary" />
     </View>

@@ -4,6 +4,7 @@ import { theme } from '@/components/theme/theme';
 import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 interface NoticeProps {
   title: string;
@@ -15,7 +16,7 @@ interface NoticeProps {
 export function Notice({ title, message, onRetry }: NoticeProps) {
   const { t } = useLocale();
   return (
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
+    <View {...useLiveRegion(title, message)} style={styles.notice}>
       <ZANDText style={styles.title}>{title}</ZANDText>
       <ZANDText style={styles.message}>{message}</ZANDText>
       {onRetry && <ZANDButton fullWidth={false} label={t('common.retry')} onPress={onRetry} variant="secondary" />}

@@ -76,7 +76,7 @@ export function FilterBottomSheet(props: FilterBottomSheetProps) {
       snapPoints={FULL_HEIGHT}
       topInset={top}
     >
-      <View ref={content} style={styles.fill}>
+      <View collapsable={false} ref={content} style={styles.fill}>
         <BottomSheetScrollView
           contentContainerStyle={formColumn}
           keyboardShouldPersistTaps="handled"

@@ -26,6 +26,7 @@ test.each([
   ['1,234.50', 1234.5],
   ['$1.234.567 a night', 1234567],
   ['120.', 120],
+  ['١٬٢٣٤٫٥', 1234.5],
   [',', 0],
 ])('whatever the language, "%s" is read as %d', (text, amount) => {
   expect(readEntry(cleanEntry(text))).toBe(amount);

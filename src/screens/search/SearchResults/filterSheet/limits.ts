@@ -1,3 +1,5 @@
+import { toLatinDigits } from '@/components/forms/toLatinDigits';
+
 /** From where to where the guest may choose, and what is chosen. */
 export interface Limits {
   lowest: number;
@@ -13,8 +15,11 @@ export const limitMin = (value: number, { lowest, max }: Limits): number => Math
 export const limitMax = (value: number, { highest, min }: Limits): number =>
   Math.min(highest, Math.max(value, min + 1));
 
-/** Digits, and the points and commas between them. */
-export const cleanEntry = (text: string): string => text.replace(/[^0-9.,]/g, '');
+/** Digits, and the points and commas between them. Arabic has a comma of its own before the cents. */
+export const cleanEntry = (text: string): string =>
+  toLatinDigits(text)
+    .replace('\u066B', ',')
+    .replace(/[^0-9.,]/g, '');
 
 /** Before the last one or two digits a point or a comma begins the cents, whatever the language; any other groups. */
 export function readEntry(entry: string): number {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
+import { useLiveRegion } from '@/navigation/useLiveRegion';
 
 interface SearchNoticeProps {
   message: string;
@@ -11,7 +12,7 @@ interface SearchNoticeProps {
 
 /** Something to know of all that is shown below, and the way on. */
 export const SearchNotice = ({ message, action }: SearchNoticeProps) => (
-  <View accessibilityLiveRegion="polite" role="alert" style={styles.notice}>
+  <View {...useLiveRegion(message)} role="alert" style={styles.notice}>
     <ZANDText style={styles.message}>{message}</ZANDText>
     {action && <ZANDTextLink {...action} containerStyle={styles.action} />}
   </View>

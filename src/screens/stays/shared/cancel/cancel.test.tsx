@@ -183,7 +183,7 @@ test('who has booked several rooms together learns whom to call', async () => {
 test('the request names the stay as the service wants it', () => {
   const selectedProperty = { hotelCode: '06929', brand: 'TV' };
   const booked = { confirmationNumber: '7', startDate: '2026-07-01', endDate: '2026-07-03', language: 'en-us' };
-  const guestInformation = { firstName: 'Greta', lastName: 'Winther', email: '' };
+  const guestInformation = { firstName: 'Greta ', lastName: 'Winther ', email: '' }; // as typed
   expect(
     buildCancelReservationParamsFromBooking({ ...booked, guestInformation, selectedProperty, reservationChannel: '' }),
   ).toEqual({

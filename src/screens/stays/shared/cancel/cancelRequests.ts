@@ -23,8 +23,8 @@ export const buildCancelReservationParamsFromBooking = ({
   selectedProperty,
   ...stay
 }: BookedStay): CancelReservationRequest => ({
-  firstName: guestInformation?.firstName ?? '',
-  lastName: guestInformation?.lastName ?? '',
+  firstName: guestInformation?.firstName?.trim() ?? '',
+  lastName: guestInformation?.lastName?.trim() ?? '',
   confirmation: stay.confirmationNumber,
   ...(guestInformation?.email && { email: guestInformation.email }),
   checkinDate: writeDay(stay.startDate),
