@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { asRecords } from '@/content/records';
+import { asRecords, writeId } from '@/content/records';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberReservationsResponse, Reservation, ReservationProperty } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -16,16 +16,22 @@ const clearState = (hotel: ReservationProperty): ReservationProperty =>
 const mapValues = <Value, Result>(record: Readonly<Record<string, Value>>, change: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
-/** A stay without rooms has no dates, no hotel and no guest: nothing could be shown of it. */
-const keepWithRooms = (stays: unknown): Reservation[] =>
-  asRecords<Reservation>(stays).filter(({ rooms }: Partial<Reservation>) => rooms);
+/** A stay without rooms has no dates, no hotel and no guest: nothing could be shown of it. Without numbers it can. */
+const readStays = (stays: unknown): Reservation[] =>
+  asRecords<Reservation>(stays)
+    .filter(({ rooms }: Partial<Reservation>) => rooms)
+    .map((stay) => ({
+      ...stay,
+      confirmationNumber: writeId(stay.confirmationNumber),
+      itineraryNumber: writeId(stay.itineraryNumber),
+    }));
 
 async function loadMemberReservations(): Promise<MemberReservationsResponse> {
   const answer = await loyaltyService.getMemberReservations();
   if (!('reservations' in answer.body)) return answer;
   const { property: hotels, reservations: lists } = answer.body;
   const property = mapValues({ ...hotels }, clearState);
-  const reservations = { all: [], ...mapValues({ ...lists }, keepWithRooms) };
+  const reservations = { all: [], ...mapValues({ ...lists }, readStays) };
   return { ...answer, body: { ...answer.body, property, reservations } };
 }
 

@@ -27,6 +27,7 @@ export const buildOptimisticReservation = (
       property,
       currencyCode,
       extras,
+      order: response.booking,
     }),
   );
 

@@ -115,6 +115,7 @@ test('each room that was booked is among the stays before the service is asked f
   const body = queryClient.getQueryData(queryKey)?.body;
   const future = body && 'reservations' in body ? body.reservations.future : undefined;
   expect(future?.map(({ confirmationNumber }) => confirmationNumber)).toEqual(confirmed[0]?.confirmationNumbers);
+  expect(new Set(future?.map(({ itineraryNumber }) => itineraryNumber)).size).toBe(1);
   // Whoever changes one of them would else book the others again.
   expect(future?.map(({ rooms }) => [rooms.noOfRooms, rooms.noOfAdults])).toEqual([
     ['1', '1'],

@@ -8,7 +8,7 @@ import type {
 } from '@/services/reservations/types';
 import type { SelectedProperty } from '@/store/types/selection';
 
-import { buildOptimisticStay, type OptimisticReservation, type StayExtras } from './optimisticStay';
+import { buildOptimisticStay, type OptimisticReservation, type StayExtras, type StayOrder } from './optimisticStay';
 import { readMemberLists, withMemberLists } from './reservationLists';
 
 export function buildOptimisticModifiedReservation(
@@ -17,9 +17,11 @@ export function buildOptimisticModifiedReservation(
   property: SelectedProperty,
   currencyCode?: string,
   extras: StayExtras = {},
+  order?: StayOrder,
 ): OptimisticReservation {
   const confirmation = modify.confirmation ?? request.confirmation;
-  return buildOptimisticStay({ request, room: { ...roomDetails?.[0], confirmation }, property, currencyCode, extras });
+  const room = { ...roomDetails?.[0], confirmation };
+  return buildOptimisticStay({ request, room, property, currencyCode, extras, order });
 }
 
 /** The member's stays with the changed one in place of what it was. */

@@ -79,6 +79,16 @@ test('stays stand by arrival, hotel, booking and room', async () => {
   expect(stays.upcomingStays[0]?.propertyCardData).toMatchObject({ hotelCode: '9', hotelName: 'Property', city: '' });
 });
 
+test('stays without numbers stand in the list too', async () => {
+  const [unnumbered, other] = [at('2', '045', ''), at('1', '045', '')];
+  for (const name of ['confirmationNumber', 'itineraryNumber']) Reflect.deleteProperty(unnumbered, name);
+  Reflect.deleteProperty(other, 'itineraryNumber');
+  answerWith(other, unnumbered);
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await waitFor(() => expect(stays.upcomingStays).toHaveLength(2));
+});
+
 test('stays that don’t come are no empty list, and can be asked for again', async () => {
   getReservations.mockRejectedValue(new Error('No network'));
   await signInAs(company, 'greta@guests.example');

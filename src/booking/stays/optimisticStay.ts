@@ -1,4 +1,5 @@
 import { DateUtils } from '@/content/dates/DateUtils';
+import { writeId } from '@/content/records';
 import type {
   ConfirmedRoom,
   ConfirmReservationRequest,
@@ -22,6 +23,9 @@ export type StayExtras = Pick<
   'roomRate' | 'roomRevenue' | 'totalTaxAmount' | 'roomTitle' | 'roomDesc' | 'rateDesc'
 >;
 
+/** What joins a room to those that were booked with it. */
+export type StayOrder = Partial<Pick<Reservation, 'itineraryNumber' | 'isOneOfSeveral'>> | null;
+
 interface BookedStay {
   request: ConfirmReservationRequest | ModifyReservationRequest;
   /** The answer's record of this one room. */
@@ -29,6 +33,7 @@ interface BookedStay {
   property: SelectedProperty;
   currencyCode?: string;
   extras: StayExtras;
+  order?: StayOrder;
 }
 
 const toText = (value: string | number | boolean | null | undefined): string => String(value ?? '');
@@ -51,6 +56,7 @@ export function buildOptimisticStay({
   property,
   currencyCode,
   extras,
+  order,
 }: BookedStay): OptimisticReservation {
   const hotel = getHotel(property);
   const number = room.confirmation;
@@ -60,7 +66,8 @@ export function buildOptimisticStay({
     reservation: {
       bookingDate: new Date().toISOString(),
       confirmationNumber: number,
-      itineraryNumber: number,
+      itineraryNumber: writeId(order?.itineraryNumber) || number,
+      isOneOfSeveral: order?.isOneOfSeveral || Number(request.noOfRooms) > 1,
       status: 'Reserved',
       modifiable: room.isModifiable ?? 'false',
       cancellable: room.isCancellable ?? 'false',

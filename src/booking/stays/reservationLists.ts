@@ -40,13 +40,6 @@ export const dedupeReservationsByConfirmation = (reservations: readonly Reservat
 export const getUpcomingReservations = ({ current = [], future = [] }: Partial<ReservationLists> = {}): Reservation[] =>
   dedupeReservationsByConfirmation([...current, ...future]);
 
-/** Whether other rooms that were booked with this one are still to come. */
-export const hasOtherRooms = ({ itineraryNumber, confirmationNumber }: Reservation, lists: ReservationLists): boolean =>
-  itineraryNumber !== '' &&
-  getUpcomingReservations(lists).some(
-    (other) => other.itineraryNumber === itineraryNumber && other.confirmationNumber !== confirmationNumber,
-  );
-
 /** The stays that open for guests in the house. */
 export function getInStayReservations(
   { all = [], current = [], future = [] }: Partial<ReservationLists>,

@@ -336,6 +336,8 @@ export interface Reservation {
   confirmationNumber: string;
   /** Joins rooms that were booked together. */
   itineraryNumber: string;
+  /** The app's own note of what it has booked: guests have no list in which the other rooms could stand. */
+  isOneOfSeveral?: boolean;
   status: ReservationStatus;
   modifiable: string;
   cancellable: string;

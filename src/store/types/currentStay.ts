@@ -3,6 +3,7 @@ import type { GuestForm } from './guest';
 /** A stay as it was booked, kept while its guest changes it. */
 export interface CurrentStay {
   itineraryNumber?: string;
+  isOneOfSeveral?: boolean;
   confirmationNumber: string;
   roomName: string;
   roomTypeCode: string;

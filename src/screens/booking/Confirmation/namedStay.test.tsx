@@ -26,6 +26,7 @@ jest.mock('@/analytics/useAnalytics', () => {
 
 const company = connectToCompany();
 const stay = makeReservation('7', { rooms: { roomTitle: 'King', roomType: 'NK1', noOfAdults: '2' } });
+const bookedWithIt = makeReservation('5', { itineraryNumber: '7' });
 const past = makeReservation('6');
 const TV06929 = {
   propertyName: 'Zandoro Pier',
@@ -42,7 +43,7 @@ async function open(params: ConfirmationParams, email = '') {
       zonRewardsNumber: '',
       channel: '',
       property: { TV06929 },
-      reservations: { all: [stay, past], future: [stay], past: [past] },
+      reservations: { all: [stay, past], future: [stay, bookedWithIt], past: [past] },
     },
   });
   store.dispatch(setSelectedProperty({ hotelCode: '11111', hotelName: 'Elsewhere' }));
@@ -110,6 +111,7 @@ test('a stay that is canceled on its page leads on to the cancellation, though i
   await open({ confirmationCode: '7' }, member);
   await screen.findByText('You are Booked!');
   press('Cancel Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('cancel room #7?');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
   await screen.findByText('C7');
   expect(dispatchEvent).toHaveBeenCalledWith(expect.objectContaining({ eventType: 'cancel' }));

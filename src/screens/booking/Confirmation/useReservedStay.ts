@@ -1,7 +1,7 @@
 import { isInstantHold } from '@/booking/rates/ratePlanKinds';
-import { hasOtherRooms, mayBeCancelled } from '@/booking/stays/reservationLists';
-import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
+import { mayBeCancelled } from '@/booking/stays/reservationLists';
 import { useLatestStay } from '@/booking/stays/useLatestStay';
+import { useOtherRooms } from '@/booking/stays/useOtherRooms';
 import { createCancelReservationEventParamsFromReservation } from '@/screens/stays/shared/events/cancelReservationEvents';
 import { buildSelectedPropertyFromReservation } from '@/screens/stays/shared/details/buildSelectedPropertyFromReservation';
 import { useStayDetails } from '@/screens/stays/shared/details/useStayDetails';
@@ -46,9 +46,9 @@ const isAward = ({ pointsUsed, roomRevenue }: Reservation['rooms']) =>
 
 /** What a confirmation shows of one of the member's stays, whatever is chosen for the next one. */
 export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
-  const { stay: reservation } = useLatestStay(listed);
+  const { stay: reservation, lookup } = useLatestStay(listed);
+  const otherRooms = useOtherRooms(reservation, lookup.reservation);
   const { modifyReservation } = useModifyReservation();
-  const { reservations } = useGetMemberReservations();
   const details = useStayDetails(reservation);
   const { confirmationNumber, rooms } = reservation;
   const isHold = isInstantHold(rooms.ratePlan ?? rooms.rateCode);
@@ -57,6 +57,7 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
     booking,
     dateRange: { checkInDate: rooms.checkInDate, checkOutDate: rooms.checkOutDate },
     confirmationNumbers: [confirmationNumber],
+    ...otherRooms,
     isCorviaRate,
     isInstantHold: isHold,
     reservationChannel: rooms.channel,
@@ -76,7 +77,7 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
       modifyReservation({
         confirmationNumber,
         reservation,
-        hasSeveralRooms: hasOtherRooms(reservation, reservations),
+        hasSeveralRooms: otherRooms.hasSeveralRooms || otherRooms.hasOtherRooms,
       }),
   };
 }

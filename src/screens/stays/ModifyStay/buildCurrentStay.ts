@@ -44,7 +44,7 @@ export function buildCurrentStay(
   { reservation, roomName, currencyCode, language }: BookedStay,
   t: Translate,
 ): CurrentStay {
-  const { rooms: room, itineraryNumber, confirmationNumber } = reservation;
+  const { rooms: room, itineraryNumber, isOneOfSeveral, confirmationNumber } = reservation;
   const [beforeTax, tax] = [toAmount(room.roomRevenue), toAmount(room.totalTaxAmount)];
   const [adults, children] = [Number(room.noOfAdults ?? 1), Number(room.noOfChildren ?? 0)];
   const rateCode = room.rateCode ?? '';
@@ -52,6 +52,7 @@ export function buildCurrentStay(
   const nightPoints = Math.round(points / (countNights(room.checkInDate, room.checkOutDate) || 1));
   return {
     itineraryNumber,
+    isOneOfSeveral,
     confirmationNumber,
     roomName: roomName || (room.roomTitle ?? ''),
     roomTypeCode: room.roomType ?? '',

@@ -279,6 +279,36 @@ test('a changed stay is canceled through the channel that it was booked through'
   lookUpStay.mockRestore();
 });
 
+test.each([
+  ['a member', /^Are you sure you want to cancel room #/],
+  ['a guest', /^Are you sure you want to cancel room #/],
+  ['one number for all', /^Online cancellation is only available for a single room/],
+])('after a change of one of several rooms its guest learns what becomes of the others (%s)', async (who, question) => {
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+  const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation');
+  if (who === 'a member') {
+    const other = (await listStays()).findLast(({ status }) => status === 'Reserved');
+    stay.itineraryNumber = other?.itineraryNumber ?? '';
+  } else if (who === 'a guest') {
+    await logout();
+    stay.isOneOfSeveral = true;
+  } else {
+    lookUpStay.mockImplementation(async (request) => {
+      const answer = await getRetrieveReservations(request);
+      Object.assign(answer.retrieve ?? {}, { discreteRooms: [{}, {}] });
+      return answer;
+    });
+  }
+  choose();
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  press('Cancel Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(question);
+  lookUpStay.mockRestore();
+});
+
 /** Elsewhere, by telephone for example. */
 const cancel = () => bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
 

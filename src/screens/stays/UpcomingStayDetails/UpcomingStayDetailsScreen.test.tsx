@@ -149,14 +149,21 @@ test('a stay that was moved elsewhere is shown and changed as the hotel has it',
   });
 });
 
-test.each(['a member', 'a guest'])('%s with several rooms learns first that one of them changes', async (who) => {
+const oneRoom = /^Are you sure you want to cancel room #\w+\?\nThe other rooms of your booking stay/;
+
+test.each([
+  ['a member', oneRoom],
+  ['a guest who comes from the confirmation', oneRoom],
+  ['a guest with one number for all', /^Online cancellation is only available for a single room/],
+])('%s learns first what becomes of the other rooms', async (who, question) => {
   const stays = await findStays('dina@guests.example');
   const stay = stays.find((one) =>
     stays.some((other) => other !== one && other.itineraryNumber === one.itineraryNumber),
   );
   if (!stay) throw new Error('Dina has booked single rooms only');
-  if (who === 'a guest') {
-    await logout();
+  if (who !== 'a member') await logout();
+  if (who === 'a guest who comes from the confirmation') stay.isOneOfSeveral = true;
+  if (who === 'a guest with one number for all') {
     const { firstName, lastName } = stay.rooms;
     const answer = await bookingService.retrieveReservation({
       confirmation: stay.confirmationNumber,
@@ -167,6 +174,8 @@ test.each(['a member', 'a guest'])('%s with several rooms learns first that one 
     jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ ...answer, retrieve });
   }
   await open(stay, { reservation: stay });
+  await press('Cancel Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(question);
   await press('Modify Reservation');
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(`Only room #${stay.confirmationNumber} changes.`);
   expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);

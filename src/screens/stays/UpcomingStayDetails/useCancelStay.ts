@@ -26,6 +26,8 @@ export function useCancelStay(stay: OpenedStay, isInstantHold: boolean) {
     );
   return useCancelReservationFlow({
     confirmationNumber: reservation.confirmationNumber,
+    hasSeveralRooms: live.hasSeveralRooms,
+    hasOtherRooms: live.hasOtherRooms,
     confirmationCardDetails: describeStay(stay, isInstantHold),
     isCorviaRate: corviaCorpCodes.includes(reservation.rooms.rateCode ?? ''),
     buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(reservation, language),

@@ -1,4 +1,5 @@
 import { useLatestStay } from '@/booking/stays/useLatestStay';
+import { useOtherRooms } from '@/booking/stays/useOtherRooms';
 import type { Reservation } from '@/services/reservations/types';
 
 const isYes = (flag: string | undefined): boolean => ['y', 'yes', 'true'].includes(flag?.toLowerCase() ?? '');
@@ -9,10 +10,10 @@ export function useLiveReservation(opened: Reservation) {
   const { reservation: answer, isLoading, error, fetchReservation } = lookup;
   const retrieve = answer?.retrieve;
   return {
+    ...useOtherRooms(stay, answer),
     reservation: stay,
     answer,
     room: retrieve?.rooms?.[0],
-    roomCount: retrieve?.discreteRooms?.length ?? 0,
     isRetrieveLoaded: retrieve !== undefined,
     isEligibilityLoading: isLoading && !error,
     hasFailed: !retrieve && !isLoading && Boolean(error ?? answer),

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { extractAmenitiesFromPropertySearch } from '@/booking/property/amenities/hotelAmenities';
-import { hasOtherRooms } from '@/booking/stays/reservationLists';
-import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { Screens } from '@/navigation/screens';
 import { useAddReservationToCalendar } from '@/screens/booking/shared/actions/useAddReservationToCalendar';
 import { useBookAnotherRoom } from '@/screens/booking/shared/actions/useBookAnotherRoom';
@@ -30,7 +28,6 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
   const { confirmationNumber, rooms } = reservation;
   const { checkInDate: startDate, checkOutDate: endDate } = rooms;
   const { modifyReservation } = useModifyReservation();
-  const { reservations } = useGetMemberReservations();
   const { onAddToCalendar } = useAddReservationToCalendar(stayDetailsToAddToCalendar(reservation, details));
   const { handleNavigateToCancellationPolicy } = useNavigateToCancellationPolicy({ ...rooms, confirmationNumber });
   const selectedProperty = buildSelectedPropertyFromStay(reservation, details);
@@ -44,8 +41,7 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
         retrievedRoomName: live.room?.Description,
         propertyImageUrl: details.propertyImageUrl,
         reservation,
-        // Guests have no list in which the other rooms could stand.
-        hasSeveralRooms: hasOtherRooms(reservation, reservations) || live.roomCount > 1,
+        hasSeveralRooms: live.hasSeveralRooms || live.hasOtherRooms,
       }),
     bookAnotherRoom: () =>
       bookAnotherRoom({

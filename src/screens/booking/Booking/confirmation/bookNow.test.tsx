@@ -94,6 +94,17 @@ test('the confirmation shows what was booked, whatever is chosen afterwards, and
   expect(store.getState().booking).toMatchObject({ guestInformation: null, paymentMethodDisplay: null });
 });
 
+test('the page of one of two rooms learns from the confirmation that there is another', async () => {
+  await cleanupAsync();
+  await chooseRoom(company, 2);
+  await renderScreen(Booking, Screens.Rooms, undefined, [Screens.Tabs, Screens.UpcomingStayDetails]);
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  press('View Reservation Details');
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.UpcomingStayDetails]));
+  expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ reservation: { isOneOfSeveral: true } });
+});
+
 test('a subscriber reads on the confirmation too what the subscription saves', async () => {
   await cleanupAsync();
   await signInAs(company, 'pavel@guests.example');

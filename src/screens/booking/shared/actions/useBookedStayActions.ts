@@ -18,7 +18,10 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 import { selectedPropertyToAddToCalendar, useAddReservationToCalendar } from './useAddReservationToCalendar';
 import { useBookAnotherRoom } from './useBookAnotherRoom';
 
-interface BookedStay extends Pick<CancelReservationFlowOptions, 'isCorviaRate' | 'leave'> {
+interface BookedStay extends Pick<
+  CancelReservationFlowOptions,
+  'hasSeveralRooms' | 'hasOtherRooms' | 'isCorviaRate' | 'leave'
+> {
   /** As it was when the stay was booked: what the guest chooses afterwards is no part of it. */
   booking: BookingState;
   /** "yyyy-MM-dd". */
@@ -45,7 +48,8 @@ export function useBookedStayActions({ booking, dateRange, confirmationNumbers, 
   );
   const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
     confirmationNumber,
-    hasSeveralRooms: confirmationNumbers.length > 1,
+    hasSeveralRooms: stay.hasSeveralRooms || confirmationNumbers.length > 1,
+    hasOtherRooms: stay.hasOtherRooms,
     confirmationCardDetails: describeStay(booking, dateRange, stay.isInstantHold),
     isCorviaRate: stay.isCorviaRate,
     currencyCode: selectedRate?.currencyCode ?? 'USD',

@@ -1,11 +1,12 @@
 import { useIsInstantHoldRate } from '@/booking/rates/useIsInstantHoldRate';
+import { useOtherRooms } from '@/booking/stays/useOtherRooms';
 import type { ConfirmationCardDetails } from '@/screens/stays/shared/cancel/buildCancellationConfirmationCard';
 import { buildCancelReservationParamsFromBooking } from '@/screens/stays/shared/cancel/cancelRequests';
 import {
   type CancelReservationFlowOptions,
   useCancelReservationFlow,
 } from '@/screens/stays/shared/cancel/useCancelReservationFlow';
-import type { RetrieveReservationResponse } from '@/services/reservations/types';
+import type { Reservation, RetrieveReservationResponse } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/appSlice';
 import type { BookingState } from '@/store/slices/bookingSlice';
@@ -13,6 +14,7 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 interface StayToCancel {
   confirmationNumber: string;
   hasSeveralRooms: boolean;
+  reservation?: Reservation;
   booking: BookingState;
   currencyCode: string;
   /** The stay as the hotel knows it. */
@@ -21,13 +23,16 @@ interface StayToCancel {
 }
 
 /** Gives up a stay that has just been changed. */
-export function useCancelChangedStay({ confirmationNumber, booking, currencyCode, lookup, ...flow }: StayToCancel) {
+export function useCancelChangedStay({ confirmationNumber, booking, currencyCode, lookup, ...stay }: StayToCancel) {
   const language = useAppSelector(selectLanguage);
   const { currentStay, selectedProperty, startDate, endDate } = booking;
   const { retrieve } = lookup ?? {};
   const isInstantHold = useIsInstantHoldRate(retrieve?.rooms?.[0]?.RatePlanCode ?? currentStay?.ratePlan);
+  const otherRooms = useOtherRooms(stay.reservation, lookup);
   return useCancelReservationFlow({
-    ...flow,
+    ...otherRooms,
+    hasSeveralRooms: stay.hasSeveralRooms || otherRooms.hasSeveralRooms,
+    leave: stay.leave,
     confirmationNumber,
     currencyCode,
     confirmationCardDetails: describeStay(booking, isInstantHold, retrieve?.customer),

@@ -57,6 +57,7 @@ export function useChangedStay({
   const { handleCancelReservationPress, isLoading } = useCancelChangedStay({
     confirmationNumber,
     hasSeveralRooms,
+    reservation,
     booking,
     currencyCode,
     lookup,

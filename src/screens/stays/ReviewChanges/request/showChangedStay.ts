@@ -36,10 +36,11 @@ export function showChangedStay(
   { request, booking, memberNumber }: SentChange,
   response: ModifyReservationResponse,
 ): Reservation | undefined {
-  const { selectedProperty: property, selectedRate } = booking;
+  const { selectedProperty: property, selectedRate, currentStay } = booking;
   const extras = describeChoice(booking);
   const changed =
-    property && buildOptimisticModifiedReservation(request, response, property, selectedRate?.currencyCode, extras);
+    property &&
+    buildOptimisticModifiedReservation(request, response, property, selectedRate?.currencyCode, extras, currentStay);
   if (changed && memberNumber) {
     queryClient.setQueryData(getMemberReservationsQuery(memberNumber).queryKey, (cached) =>
       mergeOptimisticModifiedReservation(cached, request.confirmation, changed),

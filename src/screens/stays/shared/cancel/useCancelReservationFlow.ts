@@ -25,8 +25,10 @@ import { useReservationsPhone } from './useReservationsPhone';
 export interface CancelReservationFlowOptions {
   /** Without a number and details of the stay a press does nothing. */
   confirmationNumber?: string;
-  /** They were booked together, so the guest may mean them all: whoever presses learns whom to call. */
+  /** The guest may mean them all, or the number stands for them all: whoever presses learns whom to call. */
   hasSeveralRooms?: boolean;
+  /** They were booked with this one, but the page names only this one: whoever presses learns that they stay. */
+  hasOtherRooms?: boolean;
   confirmationCardDetails: ConfirmationCardDetails | null;
   isCorviaRate?: boolean;
   currencyCode?: string;
@@ -119,7 +121,8 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
       ]);
       return;
     }
-    showAlert(title, t('stays.upcomingStayDetails.cancelConfirmationMessage'), [
+    const question = options.hasOtherRooms ? 'cancelOneRoomMessage' : 'cancelConfirmationMessage';
+    showAlert(title, t(`stays.upcomingStayDetails.${question}`, { confirmationNumber }), [
       { text: t('common.no'), style: 'cancel' },
       { text: t('common.yes'), onPress: send },
     ]);
