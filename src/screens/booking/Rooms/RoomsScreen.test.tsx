@@ -118,6 +118,13 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
   });
 });
 
+test('a rate that does not tell what the stay costs can’t be taken', async () => {
+  const rate = makeRate('A', 'FLEX', { averageAmountToDisplay: 100, totalAmountAfterTax: undefined });
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [rate] } as RoomStay]);
+  await open();
+  expect(await findRate(/^Flexible$/)).toBeDisabled();
+});
+
 test('the rooms come together with the fee above them, which would push them away under a finger', async () => {
   const fee = defer<PropertyFeeResponse>();
   queryClient.removeQueries({ queryKey: [QueryKeys.GET_PROPERTY_FEE] });
