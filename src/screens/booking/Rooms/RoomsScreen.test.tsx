@@ -108,7 +108,10 @@ afterEach(async () => {
 });
 
 test('a rate in money is taken at once, with what the booking needs of it', async () => {
+  const price = { averageAmountToDisplay: 100, totalAmountToDisplay: 330, priceDisplayType: 'TPD' };
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [makeRate('A', 'FLEX', price)] } as RoomStay]);
   await open();
+  await screen.findByText('$330.00 USD');
   await press(/^Flexible, \$100/);
   await expectRoute(Screens.Booking);
   expect(signIn).not.toHaveBeenCalled();
