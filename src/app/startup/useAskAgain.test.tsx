@@ -47,16 +47,17 @@ test.each([
   await unmountAsync();
 });
 
+const useOffers = () => {
+  useAskAgain();
+  return useAJO(['card']).isSuccess;
+};
+
 test('personal offers come once their platform, which is asked in a way of its own, is in reach', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();
   const read = jest.spyOn(experiencePlatform, 'getPropositions').mockResolvedValue({});
   read.mockRejectedValueOnce(new TypeError('Network request failed'));
-  const useStart = () => {
-    useAskAgain();
-    return useAJO(['card']).isSuccess;
-  };
-  const { result, unmountAsync } = await renderHookAsync(useStart, { wrapper: Providers });
+  const { result, unmountAsync } = await renderHookAsync(useOffers, { wrapper: Providers });
   await pass(1);
   expect(result.current).toBe(false);
   await pass(5);

@@ -25,6 +25,7 @@ export function useGuestInformation(
   const store = useAppStore();
   const isSignedIn = memberNumber !== undefined;
   const [isEditing, setIsEditing] = useState(false);
+  /** Whether the profile has had its turn. */
   const [isFilled, setIsFilled] = useReducer((_: boolean, isNow: boolean) => isNow, isSignedIn && !isGuestEmpty(guest));
   if (!isSignedIn && isFilled && isGuestEmpty(guest)) setIsFilled(false);
   /** Who was signed in last, and the form as they found it or as the profile has filled it. */
@@ -41,7 +42,7 @@ export function useGuestInformation(
     setStart(guest);
     setIsFilled(false);
   } else if (isReady && !isFilled && !isUntouched) {
-    // The profile can't be had, and the member types. If it comes late, it leaves them at it.
+    // The member types while the profile can't be had: when it comes, it leaves them at it.
     setStart(null);
     setIsFilled(true);
     setIsEditing(true);
