@@ -96,6 +96,7 @@ const keptTabs = [{ ...explore, activeIcon: icon, inactiveIcon: icon }];
 test.each([
   ['shows what the last one has kept', '6.0.0', keptTabs, 'Entdecken'],
   ['forgets what an older version has kept', '5.9.0', keptTabs, 'Explore'],
+  ['shows its own tabs where it knows none of the kept', '6.0.0', [{ ...keptTabs[0], key: 'start' }], 'Explore'],
   ['does without what is damaged', '6.0.0', { items: keptTabs }, 'Explore'],
 ])('a launch without a network %s', async (_name, version, tabs, label) => {
   jest.spyOn(console, 'error').mockImplementation();

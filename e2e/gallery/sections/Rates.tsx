@@ -12,7 +12,13 @@ import { State } from '../State';
 const room = { roomTypeCode: 'NK1', roomName: 'Standard Room, 1 King Bed' } as SelectedRoom;
 
 const createRate = (ratePlanName: string, figures: Partial<RateWithPlan>) =>
-  ({ currencyCode: 'USD', ratePlanCode: ratePlanName, ratePlan: { ratePlanName }, ...figures }) as RateWithPlan;
+  ({
+    currencyCode: 'USD',
+    totalAmountAfterTax: 420,
+    ratePlanCode: ratePlanName,
+    ratePlan: { ratePlanName },
+    ...figures,
+  }) as RateWithPlan;
 
 const flexible = createRate('Best Available Rate, Flexible', {
   averageAmountToDisplay: 129.99,

@@ -70,12 +70,12 @@ test('a member’s stays stand in three lists, and each opens its page', async (
       makeReservation('P2', endingOn('2026-04-01')),
       makeReservation('P1', endingOn('2026-02-01')),
     ],
-    cancelled: [makeReservation('C1', { status: 'Cancelled', cancellationDate: 'soon' })],
+    cancelled: [makeReservation('C1', { status: 'Cancelled', cancellationNumber: 'X1', cancellationDate: 'soon' })],
   });
   const pages = [
     ['upcoming', [StaysIds.upcomingStayCard('F1')], Screens.UpcomingStayDetails, 'F1'],
     ['past', [StaysIds.pastStayCard('P2'), StaysIds.pastStayCard('P1')], Screens.PastStayDetails, 'P2'],
-    ['canceled', [StaysIds.canceledStayCard('C1')], Screens.CanceledStayDetails, 'C1'],
+    ['canceled', [StaysIds.canceledStayCard('X1')], Screens.CanceledStayDetails, 'C1'],
   ] as const;
   for (const [list, cards, name, confirmationNumber] of pages) {
     /* oxlint-disable no-await-in-loop */
@@ -87,6 +87,7 @@ test('a member’s stays stand in three lists, and each opens its page', async (
     await act(async () => rootNavigationRef.goBack());
     /* oxlint-enable no-await-in-loop */
   }
+  screen.getByText('Cancellation #X1');
   const cardClicks = ['upcoming', 'past', 'cancelled'].map((list) => `app://stays/${list}/card`);
   expect(findSent('linkClick').map(({ linkUrl }) => linkUrl)).toEqual(expect.arrayContaining(cardClicks));
   expect(findSent('pageView')).toEqual([]);

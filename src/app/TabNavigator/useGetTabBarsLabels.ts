@@ -15,11 +15,12 @@ export const getTabBarsLabelsQuery = (language: string) =>
     gcTime: Number.POSITIVE_INFINITY,
   });
 
-/** The tabs in the guest's language; the built-in ones while the content platform gives none. */
+/** The tabs in the guest's language; the built-in ones while the content platform gives none that the app has. */
 export function useGetTabBarsLabels() {
   const language = useAppSelector(selectLanguage);
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const { data, isError } = useQuery({ ...getTabBarsLabelsQuery(language), enabled: areClientsReady });
-  const isFallback = data ? data.length === 0 : isError;
-  return { isFallback, items: data?.length ? mergeWithMockData(data) : builtInTabItems };
+  const items = mergeWithMockData(data ?? []);
+  const hasTabs = items.some(({ key, visible }) => visible && builtInTabItems.some((tab) => tab.key === key));
+  return { isFallback: data ? !hasTabs : isError, items: hasTabs ? items : builtInTabItems };
 }

@@ -6,6 +6,8 @@ import { makeTrouble } from '../../../jest/makeTrouble';
 import { Providers } from '../../../jest/renderComponent';
 
 import { useGetMobileLanguages } from '@/content/languageOptions';
+import { useAJO } from '@/content/offers/useAJO';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 
 import { useAskAgain } from './useAskAgain';
 
@@ -42,5 +44,23 @@ test.each([
   await pass(120);
   expect(result.current !== undefined).toBe(isThere);
   expect(seen).toEqual(isThere ? ['pending', 'error', 'success'] : ['pending', 'error']);
+  await unmountAsync();
+});
+
+const useOffers = () => {
+  useAskAgain();
+  return useAJO(['card']).isSuccess;
+};
+
+test('personal offers come once their platform, which is asked in a way of its own, is in reach', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();
+  const read = jest.spyOn(experiencePlatform, 'getPropositions').mockResolvedValue({});
+  read.mockRejectedValueOnce(new TypeError('Network request failed'));
+  const { result, unmountAsync } = await renderHookAsync(useOffers, { wrapper: Providers });
+  await pass(1);
+  expect(result.current).toBe(false);
+  await pass(5);
+  expect(result.current).toBe(true);
   await unmountAsync();
 });

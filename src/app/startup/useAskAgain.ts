@@ -20,12 +20,13 @@ const families: readonly QueryFamily[] = [
   'GET_MEMBER_PREFERENCES',
   'GET_MEMBER_PROMOTIONS',
   'GET_MEMBER_RESERVATIONS',
+  'GET_AJO_DATA',
 ];
 
 const isOfStart = (query: Query): boolean => isKept(query) || families.includes(query.queryKey[0]);
 
-/** The service was out of reach or in trouble. Whatever else it says, it would say again. */
-const isPassing = (error: unknown): boolean => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
+/** The service was out of reach, in trouble or made no sense. Whatever else it says, it would say again. */
+const isPassing = (error: unknown): boolean => !isAxiosError(error) || (error.response?.status ?? 500) >= 500;
 
 /** The screens know nothing of it: a query without data that is fetched again would take its card or notice away. */
 const askAside = ({ queryKey, options: { queryFn } }: Query): Promise<unknown> =>

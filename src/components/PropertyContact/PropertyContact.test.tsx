@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { copyText } from '@/platform/clipboard/clipboard';
 import { openUrl } from '@/platform/links/links';
 
+import { readTexts } from '../../../jest/readTexts';
 import { renderComponent } from '../../../jest/renderComponent';
 import { PropertyContact } from './PropertyContact';
 
@@ -61,6 +62,17 @@ test('a press on the address opens a map; a long one may copy it instead', async
   expect(dispatchEvent).toHaveBeenCalledTimes(1);
   await answer('Open in Maps');
   expect(dispatchEvent).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['hotelState', '5 Pier Road, Orlando, 32801'],
+  ['hotelPostalCode', '5 Pier Road, Orlando, Florida'],
+  ['hotelAddressLine', 'Orlando, Florida 32801'],
+])('without its %s a hotel is at "%s"', async (field, shown) => {
+  await show({ [field]: undefined });
+  expect(readTexts().join(', ')).toBe(shown);
+  await press('property-contact-address-container');
+  expect(getEvents()).toEqual([['property_address', `address: ${shown}`]]);
 });
 
 test('a call is reported, then asked about; a message opens at once', async () => {

@@ -33,7 +33,7 @@ export function PropertyContact({ shouldShowTextButton = false, ...hotel }: Prop
       >
         <ZANDIcons height={21.696} icon="locationPin" strokeWidth={2} width={15.938} />
         <View style={styles.lines} testID={PropertyOverviewIds.propertyAddressContainer}>
-          <ZANDText style={styles.line}>{hotelAddressLine}</ZANDText>
+          {Boolean(hotelAddressLine) && <ZANDText style={styles.line}>{hotelAddressLine}</ZANDText>}
           <ZANDText style={styles.line}>{cityLine}</ZANDText>
         </View>
       </Pressable>

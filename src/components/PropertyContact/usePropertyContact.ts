@@ -28,9 +28,10 @@ export function usePropertyContact({ hotelName, phone, latitude, longitude, ...h
   const { openLink } = useOpenExternalLink();
   const { openMap } = useOpenPlace();
   const { showErrorToast } = useToast();
-  // Not every country has states.
-  const cityLine = [hotel.hotelCity, `${hotel.hotelState} ${hotel.hotelPostalCode}`.trim()].filter(Boolean).join(', ');
-  const fullAddress = `${hotel.hotelAddressLine}, ${cityLine}`;
+  // Not every country has states or postal codes.
+  const region = [hotel.hotelState, hotel.hotelPostalCode].filter(Boolean).join(' ');
+  const cityLine = [hotel.hotelCity, region].filter(Boolean).join(', ');
+  const fullAddress = [hotel.hotelAddressLine, cityLine].filter(Boolean).join(', ');
 
   const report = (target: string, linkText: string, component: string) =>
     dispatchEvent(createPropertyOverviewLinkClickDataEvent(null, target, linkText, component));

@@ -5,7 +5,7 @@ const HOTEL = '🏨';
 /** The glyph of the amenity font for a name of the app configuration, which writes it as `\uE001`. */
 export function getUnicodeCharacter(name: string, fallbackName = 'check-in-out'): string {
   const entries = getAppConfigSnapshot().unicodeCharacters;
-  const entry = [name, fallbackName].map((key) => entries.find((one) => one.name === key)).find(Boolean);
-  const code = Number.parseInt(entry?.value.slice(2) ?? '', 16);
+  const value = [name, fallbackName].map((key) => entries.find((one) => one.name === key)?.value).find(Boolean);
+  const code = Number.parseInt(value?.slice(2) ?? '', 16);
   return Number.isNaN(code) ? HOTEL : String.fromCodePoint(code);
 }

@@ -1,8 +1,19 @@
 import { getTextHighlight } from './getTextHighlight';
+import { getUnicodeCharacter } from './getUnicodeCharacter';
 import { parseHtmlWithLinks } from './parseHtmlWithLinks';
 import { parseTierTable } from './parseTierTable';
 import { capitalizeFirstLetter, cardDescriptionToPlainText, removeEditingCharacters } from './plainText';
 import { sanitizeRichText, sanitizeWebViewHtml } from './sanitizeHtml';
+
+jest.mock('@/content/appConfig/getAppConfigSnapshot', () => ({
+  getAppConfigSnapshot: () => ({
+    unicodeCharacters: [
+      { name: 'Pool', value: String.raw`\uE001` },
+      { name: 'Bar' },
+      { name: 'check-in-out', value: String.raw`\uE95E` },
+    ],
+  }),
+}));
 
 const text = (content: string) => ({ type: 'text', content });
 const link = (content: string, url: string) => ({ type: 'link', content, url });
@@ -95,4 +106,12 @@ test.each([
 test('writes a label as a sentence', () => {
   expect(capitalizeFirstLetter('No Availability')).toBe('No availability');
   expect(capitalizeFirstLetter('')).toBe('');
+});
+
+test.each([
+  ['Pool', '\uE001'],
+  ['Bar', '\uE95E'],
+  ['Spa', '\uE95E'],
+])('draws the amenity %s as its entry says, or else as any', (name, glyph) => {
+  expect(getUnicodeCharacter(name)).toBe(glyph);
 });

@@ -56,7 +56,7 @@ export interface UnicodeCharacterEntry {
   /** An amenity's name, spelled as the property services do. */
   name: string;
   /** Backslash, "u" and four hexadecimal digits: a code point of the icon font. */
-  value: string;
+  value?: string | null;
 }
 
 export interface ShowOnlyInfo {

@@ -161,7 +161,7 @@ export interface PropertySearchResult {
   postalCode: string;
   country: string;
   countryCode: string;
-  phone1: string;
+  phone1?: string;
   phone2: string;
   fax: string;
   email: string | null;

@@ -118,17 +118,28 @@ test('a member who agreed to the terms before the profile came is filled in all 
   await waitFor(() => expect(getGuest()).toMatchObject({ firstName: 'Greta', email: 'greta@guests.example' }));
 });
 
-test('a profile that comes late leaves a member what was typed in its place', async () => {
-  const load = jest.spyOn(loyaltyService, 'getMemberProfile').mockRejectedValue(new Error('Down'));
-  await signInAs(company, 'greta@guests.example');
-  await open();
+async function enterName(name: string) {
   await waitFor(() => expect(getField('First Name')).toBeVisible());
-  await type('First Name', 'Ada');
+  if (name) await type('First Name', name);
   await leave('First Name');
+}
+
+test.each([
+  ['leaves a member what was typed in its place', '', 'Bob', 'Bob'],
+  ['leaves what a member has made of the details of a guest', 'Ada', 'Bob', 'Bob'],
+  ['takes the place of what a guest typed who became this member', 'Ada', '', 'Greta'],
+])('a profile that comes late %s', async (_, asGuest, asMember, expected) => {
+  const load = jest.spyOn(loyaltyService, 'getMemberProfile').mockRejectedValue(new Error('Down'));
+  if (!asGuest) await signInAs(company, 'greta@guests.example');
+  await open();
+  await enterName(asGuest);
+  if (asGuest) await signInAs(company, 'greta@guests.example');
+  await enterName(asMember);
   load.mockRestore();
   await act(() => queryClient.refetchQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
   await act(async () => {});
-  expect(getGuest()?.firstName).toBe('Ada');
+  expect(getGuest()?.firstName).toBe(expected);
+  expect(screen.queryByTestId(BookingIds.guestInfoForm) !== null).toBe(asMember !== '');
 });
 
 test('at the subscribers’ rate Book Now waits for both consents', async () => {

@@ -58,6 +58,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test('the held room goes into the calendar with the hotel’s times', async () => {
   screen.getByText('Mar 7');
+  screen.getByText(/Check in by 6:00 PM/);
   press('Add to Calendar');
   await waitFor(() =>
     expect(addToCalendar).toHaveBeenCalledWith({

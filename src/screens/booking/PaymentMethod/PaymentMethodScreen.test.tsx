@@ -2,9 +2,10 @@ import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/reac
 
 import { logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
-import { setPaymentMethodDisplay } from '@/store/slices/bookingSlice';
+import { setPaymentMethodDisplay, setSelectedRate } from '@/store/slices/bookingSlice';
 import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
+import type { SelectedRate } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
@@ -90,12 +91,14 @@ test("the account never shows a member nobody's wallet, in which a card would be
 
 test('who pays may type a card after a few seconds, and a late token leaves it alone', async () => {
   await makeTrouble(company, { path, kind: 'slow', delayMs: 20_000 });
+  store.dispatch(setSelectedRate({ totalAmountAfterTax: 112, currencyCode: 'USD' } as SelectedRate));
   await open(true);
   await wait(4000);
   expect(getAddress()).toBeUndefined();
   await wait(1000);
   const address = getAddress();
   expect(address).toContain('view=checkout');
+  expect(address).toContain('amount=112.00&currency=USD');
   await wait(20_000);
   expect(getAddress()).toBe(address);
 });

@@ -34,7 +34,7 @@ const look = async () => {
     const token = getToken(method);
     if (token === lastToken) return;
     // The wallet tells of each card that is picked. If another took its place unpicked, or none, it was removed.
-    if (lastToken && token !== pickedToken) post('cardRemoved', lastToken);
+    if (lastToken && (!token || token !== pickedToken)) post('cardRemoved', lastToken);
     lastToken = token;
     post('paymentMethod', method);
   } catch {}

@@ -90,6 +90,7 @@ test('a card that gives way without another being picked was removed, also the l
     wallet.getPaymentMethod.mockResolvedValue(token ? { token } : null);
     await wait(1500);
   };
+  await hold('only');
   await hold();
   await hold('first');
   wallet.events.cardTokenReceived?.({ cc_token: 'second' });
@@ -97,7 +98,11 @@ test('a card that gives way without another being picked was removed, also the l
   await hold('first');
   await hold();
   await hold();
-  expect(said.filter(({ type }) => type === 'cardRemoved').map(({ payload }) => payload)).toEqual(['second', 'first']);
+  expect(said.filter(({ type }) => type === 'cardRemoved').map(({ payload }) => payload)).toEqual([
+    'only',
+    'second',
+    'first',
+  ]);
   expect(said.at(-1)).toEqual({ type: 'paymentMethod', payload: null });
 });
 

@@ -108,7 +108,10 @@ afterEach(async () => {
 });
 
 test('a rate in money is taken at once, with what the booking needs of it', async () => {
+  const price = { averageAmountToDisplay: 100, totalAmountToDisplay: 330, priceDisplayType: 'TPD' };
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [makeRate('A', 'FLEX', price)] } as RoomStay]);
   await open();
+  await screen.findByText('$330.00 USD');
   await press(/^Flexible, \$100/);
   await expectRoute(Screens.Booking);
   expect(signIn).not.toHaveBeenCalled();
@@ -116,6 +119,13 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
   });
+});
+
+test('a rate that does not tell what the stay costs can’t be taken', async () => {
+  const rate = makeRate('A', 'FLEX', { averageAmountToDisplay: 100, totalAmountAfterTax: undefined });
+  askForRooms.mockResolvedValue([{ ...stay, roomRates: [rate] } as RoomStay]);
+  await open();
+  expect(await findRate(/^Flexible$/)).toBeDisabled();
 });
 
 test('the rooms come together with the fee above them, which would push them away under a finger', async () => {

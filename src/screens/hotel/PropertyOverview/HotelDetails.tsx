@@ -55,7 +55,7 @@ export function HotelDetails({ record, brandCode, onReviewPress }: HotelDetailsP
         hotelState={record.state}
         latitude={record.latitude}
         longitude={record.longitude}
-        phone={record.phone1}
+        phone={record.phone1 ?? ''}
       />
       <HotelMapPreview {...position} onPress={openMap} />
       <HotelAmenities

@@ -248,7 +248,8 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   await act(async () => store.dispatch(booking.setSelectedRoomAndRate(other)));
   press('Share');
   const title = 'Greta Has Shared Their Hotel Details with You';
-  expect(share).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  const message = expect.stringContaining('Checkout Date: May 22');
+  expect(share).toHaveBeenCalledWith(expect.objectContaining({ title, message }));
   press('Add to Calendar');
   const { confirmationNumber: id } = stay; // the entry of the booking gives way to this one
   const entry = { id, timeZone: 'America/New_York' };

@@ -2,10 +2,12 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 
 import { logout } from '@/auth/session/session';
 import { extendStay } from '@/booking/stays/testing/extendStay';
+import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
 import { TEST_IDS } from '@/components/testIds';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { mapUtils } from '@/platform/maps/mapUtils';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
@@ -141,6 +143,11 @@ test('a stay that was moved elsewhere is shown and changed as the hotel has it',
   const checkOutDate = await extendStay(company, stay);
   await open(stay, { reservation: stay });
   await screen.findByText('3 Nights');
+  expect(screen.getByTestId(StaysIds.stayDetailsCheckOutDate)).toHaveTextContent('May 23');
+  expect(screen.getByTestId(StaysIds.stayDetailsCheckOutLabel)).toHaveTextContent(/AM$/);
+  const openMap = jest.spyOn(mapUtils, 'openMapWithFallback').mockResolvedValue(true);
+  fireEvent.press(await screen.findByTestId(PropertyOverviewIds.propertyMapPreviewTouchable));
+  expect(openMap).toHaveBeenCalledWith(expect.objectContaining({ lat: '28.695045', lng: '-81.428228' }));
   await press('Modify Reservation');
   const { confirmationNumber } = stay;
   expect(getRoute()).toMatchObject({

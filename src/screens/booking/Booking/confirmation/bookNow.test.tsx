@@ -76,6 +76,7 @@ test('the confirmation shows what was booked, whatever is chosen afterwards, and
   press('Book Now');
   store.dispatch(setSelectedProperty({ hotelCode: '1', hotelName: 'Elsewhere' }));
   await screen.findByText('Zandoro Pier');
+  screen.getByText('Jun 5');
   act(() => void store.dispatch(setSelectedRate({ ratePlanCode: 'SMO1' } as SelectedRate))); // another room, to be held
   press(/Total/);
   expect(rootNavigationRef.getCurrentRoute()).toMatchObject({

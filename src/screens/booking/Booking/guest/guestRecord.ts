@@ -26,6 +26,9 @@ export const isGuestEmpty = (guest: Guest): boolean =>
     return !text || (field === 'stateProvince' && text.toUpperCase() === 'NA' && !guest?.country?.trim());
   });
 
+export const hasSameFields = (guest: Guest, other: Guest): boolean =>
+  guestFields.every((field) => (guest?.[field] ?? '') === (other?.[field] ?? ''));
+
 export const checkProfileComplete = (guest: Guest): boolean =>
   guestFields.every((field) => Boolean(guest?.[field]?.trim()));
 

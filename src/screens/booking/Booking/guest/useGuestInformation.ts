@@ -6,7 +6,7 @@ import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { selectGuestInformation, updateGuestInformation } from '@/store/slices/bookingSlice';
 import type { GuestInformation } from '@/store/types/guest';
 
-import { checkProfileComplete, isGuestEmpty, toGuestForm } from './guestRecord';
+import { checkProfileComplete, hasSameFields, isGuestEmpty, toGuestForm } from './guestRecord';
 
 /**
  * How the guest's data are shown. A member's own fill an untouched booking once, and take the place of what a guest typed
@@ -25,34 +25,38 @@ export function useGuestInformation(
   const store = useAppStore();
   const isSignedIn = memberNumber !== undefined;
   const [isEditing, setIsEditing] = useState(false);
+  /** Whether the profile has had its turn. */
   const [isFilled, setIsFilled] = useReducer((_: boolean, isNow: boolean) => isNow, isSignedIn && !isGuestEmpty(guest));
-  if (!isSignedIn && isFilled) setIsFilled(false);
-  /** Who was signed in last, and whether the record still holds what somebody else typed before. */
+  if (!isSignedIn && isFilled && isGuestEmpty(guest)) setIsFilled(false);
+  /** Who was signed in last, and the form as they found it or as the profile has filled it. */
   const [owner, setOwner] = useState(memberNumber);
-  const [isOthers, setIsOthers] = useReducer((_: boolean, isNow: boolean) => isNow, false);
+  const [start, setStart] = useReducer((_: GuestInformation | null, latest: GuestInformation | null) => latest, null);
+
+  const isReady = isSignedIn && !isProfilePending;
+  const isUntouched = isGuestEmpty(guest) || hasSameFields(guest, start);
+  const isFillDue = isReady && !isFilled && isUntouched && !isGuestEmpty(profile);
+  const isChanged = isFilled && start !== null && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(start);
+  const isRenewalDue = isReady && isChanged && !isGuestEmpty(profile);
   if (isSignedIn && memberNumber !== owner) {
     setOwner(memberNumber);
-    setIsOthers(true);
+    setStart(guest);
+    setIsFilled(false);
+  } else if (isReady && !isFilled && !isUntouched) {
+    // The member types while the profile can't be had: when it comes, it leaves them at it.
+    setStart(null);
+    setIsFilled(true);
+    setIsEditing(true);
   }
-
-  const isWaiting = isSigningIn || (isSignedIn && isProfilePending);
-  // A profile that comes late, after a failure, leaves a member what they have typed in its place.
-  const isFillable = isOthers || (!isFilled && isGuestEmpty(guest));
-  const isFillDue = isSignedIn && !isProfilePending && isFillable && !isGuestEmpty(profile);
-  /** As the profile has filled the form. */
-  const [filled, setFilled] = useReducer((_: GuestInformation | null, latest: GuestInformation) => latest, null);
-  const isChanged = filled !== null && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(filled);
-  const isRenewalDue = isSignedIn && !isProfilePending && isChanged && !isGuestEmpty(profile);
   useEffect(() => {
     if (!isFillDue && !isRenewalDue) return;
     const fresh = toGuestForm(profile);
     const typed = selectGuestInformation(store.getState()) ?? {};
-    dispatch(updateGuestInformation(isFillDue || !filled ? fresh : keepTyped(typed, filled, fresh)));
+    dispatch(updateGuestInformation(isFillDue || !start ? fresh : keepTyped(typed, start, fresh)));
     setIsFilled(true);
-    setIsOthers(false);
-    setFilled(fresh);
-  }, [dispatch, filled, isFillDue, isRenewalDue, profile, store]);
+    setStart(fresh);
+  }, [dispatch, isFillDue, isRenewalDue, profile, start, store]);
 
+  const isWaiting = isSigningIn || (isSignedIn && isProfilePending);
   // The form begins anew with what has come.
   const showLoading = (isWaiting && !isEditing) || isFillDue || isRenewalDue;
   const isComplete = isSignedIn && checkProfileComplete(profile);
