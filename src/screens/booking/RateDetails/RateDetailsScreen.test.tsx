@@ -99,6 +99,11 @@ test.each<[string, Partial<RateWithPlan>, string]>([
     { redemptionType: '29', redemptionQuantity: 5000, totalTaxAmount: 0, qualifiedPoints: 0 },
     `${nights('5,000 Points + $33.33 USD')}|${before}|Total for Stay|15,000 Points|+ $112.00 USD`,
   ],
+  [
+    'a total that nobody knows',
+    { totalAmountAfterTax: undefined, totalTaxAmount: 0 },
+    `${nights('$33.33 USD')}|${before}`,
+  ],
 ])('a price: %s', async (_name, fields, expected) => {
   await open(fields);
   expect(readPrice()).toBe(expected);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePricingSummary } from '@/booking/pricing/usePricingSummary';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
+import { hasPrice } from '@/booking/rates/rateCost';
 import { PricingSummary, PricingSummaryDivider } from '@/components/PricingSummary/PricingSummary';
 import { PricingSummaryRow } from '@/components/PricingSummary/PricingSummaryRow';
 import { StayRangeDateDisplay } from '@/components/PricingSummary/StayRangeDateDisplay';
@@ -61,8 +62,12 @@ export function RatePricing({ rate, room, roomName, stay }: RateDetailsParams) {
         )}
       </PricingSummary>
       <RateCharges currencyCode={rate.currencyCode} summary={summary} />
-      <PricingSummaryDivider />
-      <StayTotal qualifiedPoints={rate.qualifiedPoints} summary={summary} />
+      {hasPrice(rate) && (
+        <>
+          <PricingSummaryDivider />
+          <StayTotal qualifiedPoints={rate.qualifiedPoints} summary={summary} />
+        </>
+      )}
     </>
   );
 }
