@@ -17,13 +17,14 @@ export class ServiceError extends Error {
   override name = 'ServiceError';
   readonly data: unknown;
 
-  constructor(message = '', data?: unknown) {
-    super(message);
+  constructor(message = '', data?: unknown, cause?: unknown) {
+    super(message, { cause });
     this.data = data ?? undefined;
   }
 }
 
-export const buildServiceError = (message?: string, data?: unknown): ServiceError => new ServiceError(message, data);
+export const buildServiceError = (message?: string, data?: unknown, cause?: unknown): ServiceError =>
+  new ServiceError(message, data, cause);
 
 /** A body that arrived as text is not read for this. */
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
