@@ -17,20 +17,25 @@ export class ServiceError extends Error {
   override name = 'ServiceError';
   readonly data: unknown;
 
-  constructor(message = '', data?: unknown) {
-    super(message);
+  constructor(message = '', data?: unknown, cause?: unknown) {
+    super(message, { cause });
     this.data = data ?? undefined;
   }
 }
 
-export const buildServiceError = (message?: string, data?: unknown): ServiceError => new ServiceError(message, data);
+export const buildServiceError = (message?: string, data?: unknown, cause?: unknown): ServiceError =>
+  new ServiceError(message, data, cause);
 
 /** A body that arrived as text is not read for this. */
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
   isRecord(value) && value.Status === 'Error';
 
-/** Services refuse a change with a success status too: any sign of a refusal makes it a failure. */
+/**
+ * Services refuse a change with a success status too: any sign of a refusal makes it a failure. So does a page, which a
+ * gateway sends in the service's place: nobody knows then what became of the change.
+ */
 export function assertAccepted<T>(answer: T): T {
+  if (typeof answer === 'string' && answer.trimStart().startsWith('<')) throw new Error('A page in place of an answer');
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return answer;
   const reason = body.success === false ? toFilledText(body.message) : undefined;

@@ -1,4 +1,4 @@
-import { getRefusal } from '@/services/errors';
+import { getFate } from '@/services/http/getFate';
 import { buildSessionEnded } from '@/services/http/sessionEnded';
 
 import { getMemberNumber, hasMemberLeft } from './session';
@@ -35,7 +35,6 @@ export const sendAsMember = (
     try {
       await send();
     } catch (failure) {
-      if (getRefusal(failure) !== undefined || !(await asMember(memberNumber, isDone).catch(() => false)))
-        throw failure;
+      if (getFate(failure) === 'refused' || !(await asMember(memberNumber, isDone).catch(() => false))) throw failure;
     }
   });

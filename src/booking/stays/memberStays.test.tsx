@@ -12,8 +12,13 @@ import { connectToCompany } from '../../../jest/connectToCompany';
 import { renderScreen } from '../../../jest/renderScreen';
 import { signInAs } from '../../../jest/signInAs';
 import { stopClock } from '../../../jest/stopClock';
+import { AnswerLostError, failWithoutAnswer } from './answerLost';
 import { makeReservation } from './testing/makeReservation';
-import { RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS, useRefreshReservationsOnFocus } from './useRefreshReservationsOnFocus';
+import {
+  RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS,
+  useRefreshReservationsOnFocus,
+  WATCH_INTERVAL_MS,
+} from './useRefreshReservationsOnFocus';
 import { useUpcomingStays } from './useUpcomingStays';
 
 /** The app comes to the foreground, where clocks are read anew. */
@@ -130,4 +135,31 @@ test('at midnight the stays that are in view are loaded anew: one may be over', 
   await screen.findByText('2');
   expect(getReservations).toHaveBeenCalledTimes(before + 1);
   jest.useRealTimers();
+});
+
+test('after a lost answer the stays in view are asked for until the company has had its time', async () => {
+  const watch = jest.spyOn(globalThis, 'setInterval');
+  answerWith(makeReservation('1'));
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await screen.findByText('1');
+  const [look] = watch.mock.calls.find(([, delay]) => delay === WATCH_INTERVAL_MS) ?? [];
+  const pass = async () => {
+    await act(async () => look?.());
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 5000 });
+  };
+  await pass();
+  expect(getReservations).toHaveBeenCalledTimes(1);
+
+  expect(() => failWithoutAnswer('502')).toThrow(AnswerLostError);
+  getReservations.mockRejectedValue(new Error('The gateway is still busy'));
+  await pass();
+  answerWith(makeReservation('1'), makeReservation('2'));
+  await pass();
+  await screen.findByText('1 2');
+
+  const before = getReservations.mock.calls.length;
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  await pass();
+  expect(getReservations).toHaveBeenCalledTimes(before);
 });

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import {
   type AxiosError,
   AxiosHeaders,
@@ -44,6 +45,13 @@ interface MemberRequest extends InternalAxiosRequestConfig {
   isRepeated?: boolean;
 }
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** There was no network when it was sent, as far as the phone knew: phones notice a new one late. */
+    wasOffline?: boolean;
+  }
+}
+
 /** Gives the current pair of clients the session, and the answer to the bot manager's challenges. */
 export function setupInterceptors(renewal: SessionRenewal): void {
   for (const client of [apiClient, dataApiClient]) {
@@ -74,6 +82,7 @@ async function prepareRequest(request: MemberRequest, renewal: SessionRenewal): 
   assertSameMember(request);
   if (request.sentToken) request.headers.delete('Authorization'); // the session may have ended since
   request.sentToken = isOwn ? store.getState().auth.accessToken : '';
+  request.wasOffline = !onlineManager.isOnline();
   return withAuthHeaders(request);
 }
 

@@ -28,7 +28,7 @@ export async function postZorJson<T>(path: string, body: unknown, options?: Axio
   try {
     answer = await postJson<T>(path, body, options);
   } catch (failure) {
-    throw toServiceError(getFailureBody(failure)) ?? failure;
+    throw toServiceError(getFailureBody(failure), failure) ?? failure;
   }
   const message = getZorServiceErrorMessage(answer);
   if (message || isZorServiceErrorResponse(answer)) throw buildServiceError(message, answer);
@@ -41,13 +41,13 @@ export async function postRequest<T>(path: string, body: unknown, options?: Axio
   try {
     answer = await postJson<T>(path, body, options);
   } catch (failure) {
-    throw toServiceError(getResponseBody(failure)) ?? failure;
+    throw toServiceError(getResponseBody(failure), failure) ?? failure;
   }
   if (isZorServiceErrorResponse(answer)) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
   return answer;
 }
 
-function toServiceError(body: unknown): Error | undefined {
+function toServiceError(body: unknown, cause: unknown): Error | undefined {
   const message = getZorServiceErrorMessage(body);
-  return message ? buildServiceError(message, body) : undefined;
+  return message ? buildServiceError(message, body, cause) : undefined;
 }

@@ -99,7 +99,7 @@ test('a request without an answer may have arrived, and is not sent again by the
   await signInAs(company, 'greta@guests.example');
   await open();
   await screen.findByDisplayValue('12 Orchard Road');
-  send.mockRejectedValueOnce(new Error('Network Error'));
+  send.mockResolvedValueOnce('<html>We are working on it</html>' as unknown as MemberWriteResponse);
   await press(DeleteAccountIds.requestButton);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain('Your request may have arrived.');

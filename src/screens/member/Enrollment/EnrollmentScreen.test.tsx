@@ -205,6 +205,23 @@ test('who has joined without being told is asked to sign in, not refused the own
   await waitFor(() => expect(readToast()).toBe('This email address is already in use.'));
 });
 
+test('a try that is turned away says nothing of the lost one before it: there is no account yet', async () => {
+  await open();
+  await fillForm();
+  await press('checkbox', terms);
+  for (const status of [504, 429]) {
+    store.dispatch(clearToast());
+    /* oxlint-disable no-await-in-loop */
+    await makeTrouble(company, { path: enrollMemberEndpoint, kind: 'httpError', status, times: 1 });
+    await join();
+    await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
+    /* oxlint-enable no-await-in-loop */
+  }
+  expect(showAlert).not.toHaveBeenCalled();
+  await join();
+  await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.MfaWebView));
+});
+
 test('until the answer has come the guest can neither join twice nor leave', async () => {
   let answer: ((body: object) => void) | undefined;
   enroll.mockReturnValueOnce(

@@ -164,6 +164,15 @@ test('what was saved without an answer is not told as a failure', async () => {
   expect([addresses?.[0]?.city, phones?.[0]?.phoneNumber]).toEqual(['Tampa', '+14075550199']);
 });
 
+test('a page that came in place of the answer has saved nothing', async () => {
+  await open();
+  await type('City', 'Tampa');
+  const page = { status: 200, body: '<html>We are working on it</html>' };
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/update', kind: 'httpError', times: 1, ...page });
+  await save();
+  expect(await readAlert()).toBe('Error: Failed to update profile. Please try again.');
+});
+
 test('when nobody can say what became of a code, the leave for text messages still follows', async () => {
   await open();
   await type('Phone Number', '4075550199');

@@ -1,4 +1,3 @@
-import { onlineManager } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import {
@@ -12,7 +11,7 @@ import { type Translate, useLocale } from '@/content/useLocale';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { showAlert } from '@/platform/alert/showAlert';
 import { isProdEnvironment } from '@/services/environments/environments';
-import { isAnswerLost } from '@/services/http/isAnswerLost';
+import { getFate } from '@/services/http/getFate';
 import { useAppSelector } from '@/store/hooks';
 import { selectEnvironment } from '@/store/slices/appSlice';
 
@@ -46,11 +45,10 @@ export function useSendRequest(getValues: () => RequestForm, onSuccess?: () => v
     if (isSending.current) return;
     isSending.current = true;
     dispatchEvent(createDeleteAccountFormSubmitEvent());
-    const canLeave = onlineManager.isOnline();
     const fail = (failure: unknown) => {
       isSending.current = false;
       if (failure instanceof MemberLeftError) return;
-      tellFailure(failure, canLeave && isAnswerLost(failure), t, () => send(memberNumber));
+      tellFailure(failure, getFate(failure) === 'unknown', t, () => send(memberNumber));
     };
     asMember(memberNumber, () => deleteAccountAsync(buildRequestMessage(getValues(), t, isProduction))).then(
       () => onSuccess?.(),

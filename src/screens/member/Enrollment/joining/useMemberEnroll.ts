@@ -6,7 +6,7 @@ import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import type { MemberEnrollRequest, MemberEnrollResponse } from '@/services/enrollment/types';
 import { enrollmentService } from '@/services/enrollmentService';
 import { assertAccepted, getRefusal } from '@/services/errors';
-import { isAnswerLost } from '@/services/http/isAnswerLost';
+import { getFate } from '@/services/http/getFate';
 
 interface EnrollOrder {
   language: string;
@@ -29,9 +29,10 @@ async function enroll({ language, body }: EnrollOrder): Promise<MemberEnrollResp
     unansweredFor = undefined;
     return answer;
   } catch (failure) {
-    if (isAnswerLost(failure)) throw failure;
-    unansweredFor = undefined;
-    if (isMadeAlready) return null;
+    const fate = getFate(failure);
+    // A try that was turned away says nothing of the one before.
+    if (fate === 'refused' || (fate === 'untouched' && !isMadeAlready)) unansweredFor = undefined;
+    if (fate === 'refused' && isMadeAlready) return null;
     throw failure;
   }
 }

@@ -2,7 +2,7 @@ import type { MemberProfile } from '@/auth/member/memberProfile';
 import type { ProfileUpdate } from '@/auth/member/useUpdateMemberProfile';
 import { checkPhoneCode, sendPhoneCode } from '@/auth/phoneVerification/phoneCodes';
 import { asMember, sendAsMember } from '@/auth/session/asMember';
-import { getRefusal } from '@/services/errors';
+import { getFate } from '@/services/http/getFate';
 import type { ValidateOtpRequest } from '@/services/member/phoneVerification';
 import type { UpdateMemberProfileRequest } from '@/services/member/types';
 import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
@@ -62,7 +62,7 @@ async function storePhone(
   try {
     await sendAsMember(request.memberIdentifier, () => checkPhoneCode(request), isStored);
   } catch (failure) {
-    if (getRefusal(failure) !== undefined) store.dispatch(setPhoneToOptOut(phoneToOptOut));
+    if (getFate(failure) !== 'unknown') store.dispatch(setPhoneToOptOut(phoneToOptOut));
     throw failure;
   }
 }

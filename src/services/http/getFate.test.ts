@@ -1,0 +1,56 @@
+import { onlineManager } from '@tanstack/react-query';
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+
+import { buildServiceError } from '../errors';
+
+import { type Fate, getFate } from './getFate';
+import { buildSessionEnded } from './sessionEnded';
+
+const fail = (status: number, data: unknown = '') =>
+  new AxiosError('Failed', undefined, undefined, undefined, { status, data } as AxiosResponse);
+const answer = (data: unknown) => buildServiceError('No confirmation', data);
+const page = '<html>We are working on it</html>';
+
+test.each<[string, unknown, Fate]>([
+  ['no room is left', answer({ errmsg: 'Sold out' }), 'refused'],
+  ['a reason with an error of the service', fail(500, { errorMessage: 'Sold out' }), 'refused'],
+  ['a reason that came as text', fail(400, '{"ErrorMessage":"Sold out"}'), 'refused'],
+  ['a text for a cancellation', answer({ errorText: 'Too late' }), 'refused'],
+  ['a code alone', answer({ errorCode: 425 }), 'refused'],
+  ['an error without a word', answer({ Status: 'Error' }), 'refused'],
+  ['no success', answer({ success: false }), 'refused'],
+  ['code 500 with a reason', answer({ ErrorCode: '0500', errmsg: 'Sold out' }), 'refused'],
+
+  ['an ended session', fail(401), 'untouched'],
+  ['an ended session in the body', fail(500, { ErrorCode: '401', ErrorMessage: 'Unauthorized' }), 'untouched'],
+  ['what was never sent, as its member has left', buildSessionEnded(), 'untouched'],
+  ['a robot', fail(403, page), 'untouched'],
+  ['a busy gateway', fail(503, { errmsg: 'Service Unavailable' }), 'untouched'],
+  ['the same, read as a service’s word', buildServiceError('Busy', { ErrorMessage: 'Busy' }, fail(429)), 'untouched'],
+  ['a path that is gone', fail(404, page), 'untouched'],
+
+  ['a gateway that got no answer', fail(504, { errmsg: 'Timeout' }), 'unknown'],
+  ['a gateway that got a bad one', fail(502, { ErrorCode: '401' }), 'unknown'],
+  ['an error without a reason', fail(500, { message: 'Internal Server Error' }), 'unknown'],
+  [
+    'code 500, however polite',
+    answer({ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Sorry', success: false }),
+    'unknown',
+  ],
+  ['a page', answer(page), 'unknown'],
+  ['an empty answer', answer(undefined), 'unknown'],
+  ['a booking without a number', answer({ roomDetails: [{ confirmation: '' }] }), 'unknown'],
+  ['a request that was given up', new AxiosError('timeout', AxiosError.ECONNABORTED), 'unknown'],
+  ['a phone’s own failure', new TypeError('Network request failed'), 'unknown'],
+])('%s: %p is %s', (_name, failure, fate) => expect(getFate(failure)).toBe(fate));
+
+test.each<[string, boolean, boolean, Fate]>([
+  ['neither then nor now', true, false, 'untouched'],
+  ['not when it was sent, as far as the phone knew', true, true, 'unknown'],
+  ['not since it was sent', false, false, 'unknown'],
+])('there is a network %s', (_name, wasOffline, isOnline, fate) => {
+  onlineManager.setOnline(isOnline);
+  const request = { wasOffline } as InternalAxiosRequestConfig;
+  expect(getFate(new AxiosError('Network Error', AxiosError.ERR_NETWORK, request))).toBe(fate);
+  onlineManager.setOnline(true);
+});
