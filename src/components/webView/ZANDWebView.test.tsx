@@ -58,7 +58,6 @@ test.each<[string, System, boolean, string | undefined]>([
   ['https://ads.example/', 'iPhone', false, undefined],
 ])('%s, asked for on %s by the page itself: %s, opens %s outside', async (url, system, isTopFrame, opened) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false); // Android's answer even when the phone could call
   const mayLoad = jest.fn(() => false);
   await renderComponent(<ZANDWebView onShouldStartLoadWithRequest={mayLoad} source={{ uri: stage }} />);
   const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
