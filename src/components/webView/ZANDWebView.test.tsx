@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, Suspense, use, useImperativeHandle, useState } from 'react';
 import { Linking, Platform } from 'react-native';
 
 import * as browserSheet from '@/platform/browserSheet/browserSheet';
@@ -117,4 +117,22 @@ test.each([
   expect(mockDevice.openView).toHaveBeenCalledTimes(views);
   expect(mockDevice.reload).toHaveBeenCalledTimes(reloads);
   expect(tellPlace).toHaveBeenCalledTimes(views); // else Android's Back key would ask the new view to go back
+});
+
+const never = new Promise<null>(() => undefined);
+const Freeze = () => use(never);
+const Page = ({ isCovered }: { isCovered: boolean }) => (
+  <Suspense>
+    {isCovered && <Freeze />}
+    <ZANDWebView source={form} />
+  </Suspense>
+);
+
+test('on iPhones a page whose process has ended under other screens comes again when they go', async () => {
+  const { rerenderAsync } = await renderComponent(<Page isCovered={false} />);
+  await rerenderAsync(<Page isCovered />);
+  await act(async () => (getShown()['onContentProcessDidTerminate'] as () => void)());
+  mockDevice.openView.mockClear();
+  await rerenderAsync(<Page isCovered={false} />);
+  expect(mockDevice.openView).toHaveBeenCalledTimes(1);
 });
