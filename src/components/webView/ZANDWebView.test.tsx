@@ -39,16 +39,18 @@ test.each([
   expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
 });
 
-test.each<System>(['Android', 'iPhone'])(
-  'on %s a password stays behind when the page leads to another host',
-  async (system) => {
-    store.dispatch(setEnvironment('stage'));
-    await renderComponent(<ZANDWebView source={{ uri: stage }} />);
-    const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
-    await act(async () => follow(makeLoadRequest(system, 'https://elsewhere.example/')));
-    expect(getShown().basicAuthCredential).toBeUndefined();
-  },
-);
+test.each<[System, boolean, string | undefined]>([
+  ['Android', true, undefined],
+  ['iPhone', true, undefined],
+  ['iPhone', false, 'Zandoro'],
+])('another host, asked for on %s by the page itself: %s, leaves the password of %s', async (...row) => {
+  const [system, isTopFrame, username] = row;
+  store.dispatch(setEnvironment('stage'));
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  await act(async () => follow(makeLoadRequest(system, 'https://elsewhere.example/', isTopFrame)));
+  expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
+});
 
 test.each<[string, System, boolean, string | undefined]>([
   ['tel:+12135550100', 'Android', true, 'tel:+12135550100'],
