@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, Suspense, use, useImperativeHandle, useState } from 'react';
 import { Linking, Platform } from 'react-native';
 
 import * as browserSheet from '@/platform/browserSheet/browserSheet';
@@ -39,16 +39,18 @@ test.each([
   expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
 });
 
-test.each<System>(['Android', 'iPhone'])(
-  'on %s a password stays behind when the page leads to another host',
-  async (system) => {
-    store.dispatch(setEnvironment('stage'));
-    await renderComponent(<ZANDWebView source={{ uri: stage }} />);
-    const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
-    await act(async () => follow(makeLoadRequest(system, 'https://elsewhere.example/')));
-    expect(getShown().basicAuthCredential).toBeUndefined();
-  },
-);
+test.each<[System, boolean, string | undefined]>([
+  ['Android', true, undefined],
+  ['iPhone', true, undefined],
+  ['iPhone', false, 'Zandoro'],
+])('another host, asked for on %s by the page itself: %s, leaves the password of %s', async (...row) => {
+  const [system, isTopFrame, username] = row;
+  store.dispatch(setEnvironment('stage'));
+  await renderComponent(<ZANDWebView source={{ uri: stage }} />);
+  const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
+  await act(async () => follow(makeLoadRequest(system, 'https://elsewhere.example/', isTopFrame)));
+  expect((getShown().basicAuthCredential as { username: string } | undefined)?.username).toBe(username);
+});
 
 test.each<[string, System, boolean, string | undefined]>([
   ['tel:+12135550100', 'Android', true, 'tel:+12135550100'],
@@ -58,7 +60,6 @@ test.each<[string, System, boolean, string | undefined]>([
   ['https://ads.example/', 'iPhone', false, undefined],
 ])('%s, asked for on %s by the page itself: %s, opens %s outside', async (url, system, isTopFrame, opened) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false); // Android's answer even when the phone could call
   const mayLoad = jest.fn(() => false);
   await renderComponent(<ZANDWebView onShouldStartLoadWithRequest={mayLoad} source={{ uri: stage }} />);
   const follow = getShown().onShouldStartLoadWithRequest as (request: object) => boolean;
@@ -118,4 +119,22 @@ test.each([
   expect(mockDevice.openView).toHaveBeenCalledTimes(views);
   expect(mockDevice.reload).toHaveBeenCalledTimes(reloads);
   expect(tellPlace).toHaveBeenCalledTimes(views); // else Android's Back key would ask the new view to go back
+});
+
+const never = new Promise<null>(() => undefined);
+const Freeze = () => use(never);
+const Page = ({ isCovered }: { isCovered: boolean }) => (
+  <Suspense>
+    {isCovered && <Freeze />}
+    <ZANDWebView source={form} />
+  </Suspense>
+);
+
+test('on iPhones a page whose process has ended under other screens comes again when they go', async () => {
+  const { rerenderAsync } = await renderComponent(<Page isCovered={false} />);
+  await rerenderAsync(<Page isCovered />);
+  await act(async () => (getShown()['onContentProcessDidTerminate'] as () => void)());
+  mockDevice.openView.mockClear();
+  await rerenderAsync(<Page isCovered={false} />);
+  expect(mockDevice.openView).toHaveBeenCalledTimes(1);
 });

@@ -2,11 +2,17 @@ import { canReceiveTokens } from '@/auth/links/linkSafety';
 import { parseUrl } from '@/platform/links/parseUrl';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
-import { tryToOpenUrl } from '@/platform/links/links';
+import { canOpenUrl, openUrl } from '@/platform/links/links';
 import type { FallbackOutcome } from '@/store/slices/notificationSlice';
 
 import { navigateToHomeRoot } from '../navigation/runNavigationExecutionStep';
 import type { DeepLinkContext } from '../pipeline/types';
+
+async function openInBrowser(link: string): Promise<boolean> {
+  const canOpen = await canOpenUrl(link);
+  if (canOpen) await openUrl(link);
+  return canOpen;
+}
 
 /**
  * For a link that leads nowhere, or has failed on its way: the company's and its partners' pages show as pages. Any other
@@ -23,7 +29,7 @@ export async function executeFallbackHierarchy({ canonicalUrl, rawUrl }: DeepLin
       rootNavigationRef.navigate(Screens.WebView, { url: link });
       return 'webview';
     } catch {
-      if (await tryToOpenUrl(link)) return 'external-browser';
+      if (await openInBrowser(link).catch(() => false)) return 'external-browser';
     }
   }
   await navigateToHomeRoot().catch(() => undefined);

@@ -3,17 +3,13 @@ import { Linking } from 'react-native';
 export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
-
-/** False where no application takes the address. Android can't be asked before: it hides most applications from each other. */
-export const tryToOpenUrl = (url: string): Promise<boolean> =>
-  openUrl(url).then(
-    () => true,
-    () => false,
-  );
-
+export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 /** Whether the system has a page about this app, where the guest allows it what it needs. */
 export const hasAppSettings: boolean = true;
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+/** Whether an application of the device shows the store from which the app came. */
+export const hasStoreApp: boolean = true;
 
 /** The link that started the app, if one did. */
 export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();

@@ -4,15 +4,10 @@ export async function openUrl(url: string): Promise<void> {
   else window.open(url, '_blank', 'noopener,noreferrer');
 }
 
-/** False for the addresses of applications, which would only open an empty tab. */
-export async function tryToOpenUrl(url: string): Promise<boolean> {
-  const canOpen = /^(https?|tel|mailto|sms):/i.test(url);
-  if (canOpen) await openUrl(url);
-  return canOpen;
-}
-
+export const canOpenUrl = async (url: string): Promise<boolean> => /^(https?|tel|mailto|sms):/i.test(url);
 export const hasAppSettings: boolean = false;
 export const openAppSettings = async (): Promise<void> => undefined;
+export const hasStoreApp: boolean = false;
 
 /** The page's own address belongs to the web server, not to the app's links. A link can be tried as `?link=`. */
 export const getInitialUrl = async (): Promise<string | null> =>

@@ -1,4 +1,5 @@
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Platform } from 'react-native';
 
 import * as mapKey from './hasMapKey';
@@ -54,7 +55,9 @@ test('the tip of a pin stands at its place on a map without anchors too', async 
 test('on Android a new price on a pin is drawn at once, and again with what comes late', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.useFakeTimers();
-  const { rerenderAsync } = await renderAsync(<Marker coordinate={hotel} look="$90" />);
+  const ref = createRef<object>();
+  const { rerenderAsync } = await renderAsync(<Marker coordinate={hotel} look="$90" ref={ref} />);
+  expect(ref.current).toHaveProperty('redraw'); // animations move the marker by its reference
   await passSecond();
   mockRedraw.mockClear();
   await rerenderAsync(<Marker coordinate={hotel} look="$95" />);

@@ -18,9 +18,10 @@ export function WebView({ ref, onContentProcessDidTerminate, ...props }: WebView
   const endCount = useRef(0);
 
   const reload = () => {
-    // Android can't use a view again whose process has gone, and iPhones load no page again that the app wrote.
-    if (Platform.OS === 'android' || 'html' in source) setViewCount((count) => count + 1);
-    else view.current?.reload();
+    // Android can't use a view again whose process has gone, and iPhones load no page again that the app wrote. A view that
+    // rests under other screens hears nothing.
+    if (Platform.OS === 'android' || 'html' in source || !view.current) setViewCount((count) => count + 1);
+    else view.current.reload();
   };
 
   const reloadEnded = () => {

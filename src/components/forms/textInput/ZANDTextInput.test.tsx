@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { readTexts } from '../../../../jest/readTexts';
 import { renderComponent } from '../../../../jest/renderComponent';
@@ -36,6 +37,12 @@ test.each<[string, ZANDTextInputProps, { name: string; hint?: string; placeholde
   const field = screen.getByLabelText(name).props;
   expect([field.accessibilityHint, field.placeholder]).toEqual([hint, placeholder]);
   expect(readTexts()).toEqual(texts);
+});
+
+test('the message under a field is spoken on iPhones too, which know no live regions', async () => {
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await renderComponent(<ZANDTextInput errorMessage="No mail" variant="form" />);
+  expect(speak.mock.lastCall?.[0]).toBe('No mail');
 });
 
 test.each<[string, ZANDTextInputProps, string]>([

@@ -1,17 +1,17 @@
 import { fireEventAsync, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import * as appInfo from '@/platform/appInfo/appInfo';
 import * as buildExtras from '@/platform/appInfo/buildExtras';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import * as links from '@/platform/links/links';
 
 import { renderScreen } from '../../../../jest/renderScreen';
 import { AppInfoIds } from './AppInfoIds';
 import { AppInfoScreen } from './AppInfoScreen';
 
-const openUrl = jest.spyOn(Linking, 'openURL');
+jest.mock('@/platform/links/links', () => ({ hasStoreApp: true, openUrl: jest.fn() }));
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 jest.spyOn(buildExtras, 'getManifestVersion').mockReturnValue('6.0.0');
 const getLastUpdateTime = jest.spyOn(appInfo, 'getLastUpdateTime');
@@ -36,11 +36,11 @@ test.each([
 
 test('who can’t rate the app in the store’s own app does so on its page', async () => {
   getLastUpdateTime.mockRejectedValue(new Error('Unavailable'));
-  openUrl.mockRejectedValue(new Error('No such app'));
+  jest.mocked(links.openUrl).mockRejectedValue(new Error('No such app'));
   await open();
   await press(AppInfoIds.rateTheAppButton);
-  await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(2));
-  expect(openUrl.mock.calls.flat()).toEqual([
+  await waitFor(() => expect(links.openUrl).toHaveBeenCalledTimes(2));
+  expect(jest.mocked(links.openUrl).mock.calls.flat()).toEqual([
     expect.stringMatching(/^(market|itms-apps):/),
     expect.stringMatching(/^https:/),
   ]);

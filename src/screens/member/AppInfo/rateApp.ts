@@ -1,5 +1,5 @@
 import { appPlatform } from '@/platform/appInfo/appInfo';
-import { openUrl, tryToOpenUrl } from '@/platform/links/links';
+import { hasStoreApp, openUrl } from '@/platform/links/links';
 import { settings } from '@/platform/settings/settings';
 
 const { android: ANDROID_PACKAGE_NAME, ios: IOS_APP_STORE_ID } = settings.storeIds;
@@ -12,10 +12,17 @@ const stores = {
   },
 };
 
-/** Some devices have no store of their own. */
 async function openStore(): Promise<void> {
   const { app, page } = stores[appPlatform];
-  if (!(await tryToOpenUrl(app))) await openUrl(page);
+  if (hasStoreApp) {
+    try {
+      await openUrl(app);
+      return;
+    } catch {
+      // Some devices have no store of their own.
+    }
+  }
+  await openUrl(page);
 }
 
 /** Opens the app's page in its store, where guests rate it. Never fails. */

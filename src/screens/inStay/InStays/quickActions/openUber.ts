@@ -1,5 +1,5 @@
 import { appPlatform } from '@/platform/appInfo/appInfo';
-import { openUrl, tryToOpenUrl } from '@/platform/links/links';
+import { canOpenUrl, hasStoreApp, openUrl } from '@/platform/links/links';
 
 const RIDE_APP = 'uber://';
 
@@ -11,11 +11,18 @@ const stores = {
 /** The store's own app, or its web page on devices without one. */
 async function openStore(): Promise<void> {
   const [app, page] = stores[appPlatform];
-  if (!(await tryToOpenUrl(app))) await openUrl(page);
+  if (hasStoreApp) {
+    try {
+      return await openUrl(app);
+    } catch {
+      // Some devices have no store of their own.
+    }
+  }
+  return openUrl(page);
 }
 
 /** Opens the ride service's app, or where to get it. Never fails. */
 export async function openUber(): Promise<void> {
-  if (await tryToOpenUrl(RIDE_APP)) return;
-  await openStore().catch((error) => console.error('Error opening Uber store listing: ', error));
+  if (await canOpenUrl(RIDE_APP).catch(() => false)) return openUrl(RIDE_APP).catch(() => undefined);
+  return openStore().catch((error) => console.error('Error opening Uber store listing: ', error));
 }

@@ -1,7 +1,7 @@
 import { act, renderHookAsync } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import { canOpenUrl, openUrl } from '@/platform/links/links';
 
 import { Providers } from '../../../../../jest/renderComponent';
 import type { StayHubPhase } from '../phase/types';
@@ -9,6 +9,7 @@ import { openUber } from './openUber';
 import type { QuickActionHandlers } from './phasePresets';
 import { useQuickActions } from './useQuickActions';
 
+jest.mock('@/platform/links/links', () => ({ canOpenUrl: jest.fn(), hasStoreApp: true, openUrl: jest.fn() }));
 jest.mock('@/platform/appInfo/appInfo', () => ({
   ...jest.requireActual<object>('@/platform/appInfo/appInfo'),
   appPlatform: 'Android',
@@ -54,17 +55,17 @@ const [app, store, page] = [
 ];
 
 test.each([
-  ['with the app', [], [app]],
-  ['without it', [app], [app, store]],
-  ['without a store', [app, store], [app, store, page]],
-  ['without anything', [app, store, page], [app, store, page]],
-])('a guest %s gets a ride as far as the phone can', async (_name, failing, expected) => {
+  ['with the app', true, [], [app]],
+  ['without it', false, [], [store]],
+  ['without a store', false, [store], [store, page]],
+  ['without anything', false, [store, 'https:'], [store, page]],
+])('a guest %s gets a ride as far as the phone can', async (_name, hasApp, failing, expected) => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false); // Android's answer for every app that it hides
-  const open = jest.spyOn(Linking, 'openURL').mockReset();
-  open.mockImplementation(async (url) => {
-    if (failing.includes(url)) throw new Error('Nothing opens this');
+  jest.mocked(canOpenUrl).mockResolvedValue(hasApp);
+  jest.mocked(openUrl).mockReset();
+  jest.mocked(openUrl).mockImplementation(async (url) => {
+    if (failing.some((start) => url.startsWith(start))) throw new Error('Nothing opens this');
   });
   await openUber();
-  expect(open.mock.calls.flat()).toEqual(expected);
+  expect(jest.mocked(openUrl).mock.calls.flat()).toEqual(expected);
 });
