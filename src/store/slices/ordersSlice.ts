@@ -27,6 +27,8 @@ export interface OpenOrder {
   /** The confirmation numbers of its rooms, once they are booked. */
   numbers?: string[];
   isHold: boolean;
+  /** As far as anybody can tell, no try has reached the service. Missing while one is on its way: the app may end then. */
+  isUntouched?: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;
   /** The member's stays before it was sent; one of them may look just like it. */
