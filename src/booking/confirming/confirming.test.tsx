@@ -93,6 +93,7 @@ test.each<[Partial<Trouble>, number, number, number, string | undefined]>([
   [{ kind: 'lost' }, 2, 1, 2, undefined],
   [{ kind: 'lost', status: 500 }, 1, 1, 1, undefined],
   [{ kind: 'lost', status: 502 }, 1, 1, 1, undefined],
+  [{ kind: 'lost', status: 503 }, 1, 1, 1, undefined],
   [{ kind: 'lost', status: 200, body: '<html>We are working on it</html>' }, 1, 1, 1, undefined],
   [{ kind: 'httpError' }, 1, 1, 0, 'An unknown error has occurred'],
   [{ kind: 'serviceError' }, 1, 1, 0, lost],

@@ -81,7 +81,7 @@ async function send(
   } catch (failure) {
     const fate = getFate(failure);
     // A refusal of the second try may mean that the first has succeeded. A hold costs nothing and ends by itself.
-    if (memberNumber && !isInstantHold && (fate === 'unknown' || earlier)) {
+    if (memberNumber && !isInstantHold && (fate !== 'refused' || earlier)) {
       const found = findRecoveredReservation(await loadStays(queryClient, memberNumber), order);
       if (found.length > 0) return { found };
     }

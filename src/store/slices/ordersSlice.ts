@@ -27,7 +27,7 @@ export interface OpenOrder {
   /** The confirmation numbers of its rooms, once they are booked. */
   numbers?: string[];
   isHold: boolean;
-  /** As far as anybody can tell, no try has reached the service. Missing while one is on its way: the app may end then. */
+  /** No try seems to have reached the service. Missing while one is on its way, for the app may end then. */
   isUntouched?: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;

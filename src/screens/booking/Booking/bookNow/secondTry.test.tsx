@@ -308,7 +308,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['a hold', 'answer lost', 'a room', 'press'], [], 2],
   ['a member', ['no list', 'a room', 'answer lost', 'a hold', 'press'], [], 2],
   ['a member', ['answer lost'], [], 1],
-  ['a member', ['booked behind a 503', 'press'], [], 1],
+  ['a member', ['no list', 'booked behind a 503', 'press'], [], 1],
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
