@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { sessionRenewal } from '@/auth/session/renewSession';
@@ -16,6 +17,7 @@ export function connectToCompany(today = '2026-05-04') {
   store.dispatch(setUuid('device-1'));
   initApiClients({ apiEnv: 'local', dataEnv: 'local' });
   const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
+    if (!onlineManager.isOnline()) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     const answer = await company.request(axios.getUri(config), {
       method: config.method?.toUpperCase(),
       headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),

@@ -19,7 +19,7 @@ export type Trouble = {
   delayMs?: number;
   /** HTTP status of "httpError" (503), "lost" (504) and "serviceError" (200: services fail politely), unless told. */
   status?: number;
-  /** A body of the test's own instead of the service's usual error. */
+  /** A body of the test's own instead of the service's usual error. A text is sent as a page. */
   body?: unknown;
   /** After so many requests the trouble is over. */
   times?: number;
@@ -76,8 +76,11 @@ function cutOff({ env, res: answer }: Context, text: string): Response {
   return new Response(body, { status: answer.status, headers: answer.headers });
 }
 
-const respond = (trouble: Trouble, fallbackStatus: number, fallbackBody: unknown): Response =>
-  Response.json(trouble.body ?? fallbackBody, { status: trouble.status ?? fallbackStatus });
+function respond({ body, status }: Trouble, fallbackStatus: number, fallbackBody: unknown): Response {
+  const init = { status: status ?? fallbackStatus };
+  if (typeof body !== 'string') return Response.json(body ?? fallbackBody, init);
+  return new Response(body, { ...init, headers: { 'Content-Type': 'text/html' } });
+}
 
 export function createTroubles(initial: readonly Trouble[]) {
   let troubles = [...initial];

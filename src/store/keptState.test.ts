@@ -111,6 +111,7 @@ test('after a restart exactly what is kept comes back', async () => {
       guest: 7,
     },
     isHold: false,
+    isUntouched: true,
     sentOn: '2026-05-04',
     knownNumbers: ['TV1'],
   };

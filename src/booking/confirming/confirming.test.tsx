@@ -19,6 +19,7 @@ import { connectToCompany } from '../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { renderComponent } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
+import type { Trouble } from '../../../mock-server/trouble';
 import { renewLostOrders } from './orders';
 import { chooseRoom } from './testing/chooseRoom';
 import { type ConfirmedBooking, useConfirmReservation } from './useConfirmReservation';
@@ -85,19 +86,23 @@ afterEach(async () => {
 const lost = 'We got no answer, so your room may be booked. Please look under Stays before you try again.';
 
 /** Trouble, rooms, presses at once; then stays more than before, and what the guest learns. */
-test.each([
-  ['', 1, 1, 1, undefined],
-  ['', 2, 2, 2, undefined],
-  ['lost', 1, 2, 1, undefined],
-  ['lost', 2, 1, 2, undefined],
-  ['httpError', 1, 1, 0, 'An unknown error has occurred'],
-  ['serviceError', 1, 1, 0, 'An unknown error has occurred'],
-] as const)('trouble %j, %d room(s), %d press(es): %d stay(s)', async (trouble, rooms, presses, stays, message) => {
+test.each<[Partial<Trouble>, number, number, number, string | undefined]>([
+  [{}, 1, 1, 1, undefined],
+  [{}, 2, 2, 2, undefined],
+  [{ kind: 'lost' }, 1, 2, 1, undefined],
+  [{ kind: 'lost' }, 2, 1, 2, undefined],
+  [{ kind: 'lost', status: 500 }, 1, 1, 1, undefined],
+  [{ kind: 'lost', status: 502 }, 1, 1, 1, undefined],
+  [{ kind: 'lost', status: 503 }, 1, 1, 1, undefined],
+  [{ kind: 'lost', status: 200, body: '<html>We are working on it</html>' }, 1, 1, 1, undefined],
+  [{ kind: 'httpError' }, 1, 1, 0, 'An unknown error has occurred'],
+  [{ kind: 'serviceError' }, 1, 1, 0, lost],
+])('trouble %j, %d room(s), %d press(es): %d stay(s)', async (trouble, rooms, presses, stays, message) => {
   await signInAs(company, 'greta@guests.example');
   await chooseRoom(company, rooms);
   const before = await countStays();
   await renderComponent(<BookNow />);
-  if (trouble) await makeTrouble(company, { ...lostOrder, kind: trouble });
+  if (trouble.kind) await makeTrouble(company, { ...lostOrder, ...trouble });
   if (presses === 2) press();
   await order();
   expect(confirm).toHaveBeenCalledTimes(1);
@@ -129,7 +134,6 @@ test('without a network nothing is sent later on, and the next press books', asy
   const before = await countStays();
   await renderComponent(<BookNow />);
   onlineManager.setOnline(false);
-  confirm.mockRejectedValueOnce(new TypeError('Network request failed'));
   await order();
   expect(messages).toEqual(['Please check your internet connection.']);
   messages = [];

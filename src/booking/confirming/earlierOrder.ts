@@ -19,7 +19,7 @@ export interface EarlierOrder {
   isSame: boolean;
   /** The guest has corrected something since the first try. */
   hasOtherDetails: boolean;
-  /** To be called once the guest learns of those numbers. */
+  /** To be called when the guest answers: the app may end before they have read those numbers. */
   closeBooked: () => void;
 }
 

@@ -1,7 +1,6 @@
-import { ServiceError } from '@/services/errors';
 import type { Reservation, ReservationRoom } from '@/services/reservations/types';
 
-import { findRecoveredReservation, isRefused } from './lostBooking';
+import { findRecoveredReservation } from './lostBooking';
 import { toFingerprint } from './orders';
 
 const order = {
@@ -55,11 +54,4 @@ test.each([
 ])('a stay is the lost order or not: %s', (_name, all, count) => {
   const body = { zonRewardsNumber: '7', channel: 'mobile', property: {}, reservations: { all } };
   expect(findRecoveredReservation({ success: true, statusCode: 200, body }, order)).toHaveLength(count);
-});
-
-test.each([
-  ['no room is left', '0001', true],
-  ['the session has ended', '401', false],
-])('that %s tells of an earlier try whose answer was lost: %s %p', (errorMessage, errorCode, tells) => {
-  expect(isRefused(new ServiceError(errorMessage, { errorCode, errorMessage }))).toBe(tells);
 });

@@ -6,6 +6,7 @@ import { makeUuid } from '@/platform/random/random';
 import type { CancelReservationRequest, ConfirmReservationRequest } from '@/services/reservations/types';
 import { type OpenOrder, type OrderedStay, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
+import type { OfferedStay } from '@/store/types/selection';
 
 /** By then a guest has found the confirmation, or asked the hotel. */
 const KEPT_DAYS = 3;
@@ -57,29 +58,37 @@ function readOrders(): OpenOrder[] {
   return selectOpenOrders(store.getState()).filter(({ sentOn }) => sentOn >= oldest);
 }
 
-/** The order that is about to be sent. Whoever repeats one without an answer means that one. */
+/**
+ * The order that is about to be sent, and the one in whose place it stands. Whoever repeats one without an answer means
+ * that one. Of one that seems never to have arrived only the id stays: whoever turned it away may have been wrong.
+ */
 export function openOrder(request: ConfirmReservationRequest, known: Pick<OpenOrder, 'isHold' | 'knownNumbers'>) {
   const stay = describeStay(request);
   const orders = readOrders();
   const earlier = orders.find((order) => shallowEqual(order.stay, stay));
-  const order = earlier?.id
-    ? earlier
-    : { id: makeUuid(), stay, details: describeDetails(request), sentOn: writeDay(DateUtils.now), ...known };
+  const id = earlier?.id || makeUuid();
+  const order: OpenOrder =
+    earlier?.id && !earlier.isUntouched
+      ? earlier
+      : { id, stay, details: describeDetails(request), sentOn: writeDay(DateUtils.now), ...known };
   store.dispatch(setOpenOrders([...orders.filter((other) => other !== earlier), order]));
-  return { order, isRepeated: earlier !== undefined };
+  return { order, earlier };
 }
 
 /** It is certain now that nothing is booked, or the guest knows what is. */
 export const closeOrder = ({ stay }: OpenOrder) =>
   void store.dispatch(setOpenOrders(readOrders().filter((order) => !shallowEqual(order.stay, stay))));
 
-/** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
-export const keepBooked = ({ stay }: OpenOrder, numbers: string[]) =>
+const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
   void store.dispatch(
-    setOpenOrders(
-      readOrders().map((order) => (shallowEqual(order.stay, stay) ? { ...order, id: '', numbers } : order)),
-    ),
+    setOpenOrders(readOrders().map((order) => (shallowEqual(order.stay, stay) ? { ...order, ...news } : order))),
   );
+
+/** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
+export const keepBooked = (order: OpenOrder, numbers: string[]) => updateOrder(order, { id: '', numbers });
+
+/** As far as anybody can tell, no try has reached the service. */
+export const keepUntouched = (order: OpenOrder) => updateOrder(order, { isUntouched: true });
 
 /**
  * Orders that may have booked a room at the same hotel for some of the nights, whatever the room, the rate and the name.
@@ -88,7 +97,7 @@ export const keepBooked = ({ stay }: OpenOrder, numbers: string[]) =>
 export function findOpenOrders(request: ConfirmReservationRequest) {
   const stay = describeStay(request);
   return readOrders()
-    .filter((order) => !order.isHold && overlap(order.stay, stay))
+    .filter((order) => !order.isHold && !order.isUntouched && overlap(order.stay, stay))
     .map((order) => ({
       order,
       isSame: order.id !== '' && shallowEqual(order.stay, stay),
@@ -98,6 +107,12 @@ export function findOpenOrders(request: ConfirmReservationRequest) {
         shallowEqual(order.stay, stay) &&
         !shallowEqual(order.details, describeDetails(request)),
     }));
+}
+
+/** Whether an order at the hotel for some of the nights is without an end, and may have taken its points. */
+export function hasOpenOrder({ selectedProperty: hotel, startDate, endDate }: OfferedStay): boolean {
+  const nights = { hotelId: hotel?.hotelId ?? hotel?.hotelCode ?? '', checkIn: startDate, checkOut: endDate };
+  return readOrders().some((order) => !order.isHold && overlap(order.stay, nights));
 }
 
 /** Its guest can read that it is booked, or has canceled it. */

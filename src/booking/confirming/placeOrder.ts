@@ -1,16 +1,18 @@
-import { onlineManager, type QueryClient } from '@tanstack/react-query';
+import type { QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
+import { getFate } from '@/services/http/getFate';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import type { OpenOrder } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
+import { failWithoutAnswer } from '../stays/answerLost';
 import { readMemberLists } from '../stays/reservationLists';
 import { hasFirstDetails, isOver, lookUpRooms } from './bookedRooms';
-import { findRecoveredReservation, isRecoverableConfirmReservationError, isRefused, loadStays } from './lostBooking';
-import { closeOrder, keepBooked, openOrder } from './orders';
+import { findRecoveredReservation, loadStays } from './lostBooking';
+import { closeOrder, keepBooked, keepUntouched, openOrder } from './orders';
 
 export interface PlacedOrder {
   request: ConfirmReservationRequest;
@@ -29,20 +31,15 @@ export type ConfirmedOrder = Answer & {
   hasFirstDetails?: boolean;
 };
 
-/** No answer came and no stay was found: the room may be booked or not. */
-export class AnswerLostError extends Error {
-  override name = 'AnswerLostError';
-}
-
 /** By the order's id: whoever orders the same while it is on its way gets the same answer. */
 const answers = new Map<string, Promise<ConfirmedOrder>>();
 
 /** Sends an order once. Fails only when the room isn't booked, or when nobody can know. */
 export function placeOrder(queryClient: QueryClient, placed: PlacedOrder): Promise<ConfirmedOrder> {
   const knownNumbers = getKnownNumbers(queryClient, placed);
-  const { order, isRepeated } = openOrder(placed.request, { isHold: placed.isInstantHold, knownNumbers });
+  const { order, earlier } = openOrder(placed.request, { isHold: placed.isInstantHold, knownNumbers });
   const answer =
-    answers.get(order.id) ?? book(queryClient, placed, order, isRepeated).finally(() => answers.delete(order.id));
+    answers.get(order.id) ?? book(queryClient, placed, order, earlier).finally(() => answers.delete(order.id));
   answers.set(order.id, answer);
   return answer;
 }
@@ -51,18 +48,18 @@ async function book(
   queryClient: QueryClient,
   placed: PlacedOrder,
   order: OpenOrder,
-  isRepeated: boolean,
+  earlier?: OpenOrder,
 ): Promise<ConfirmedOrder> {
   await flushState(); // the phone may end the app before the answer is there
-  const answer = await send(queryClient, placed, order, isRepeated);
+  const answer = await send(queryClient, placed, order, earlier);
   const numbers = listNumbers(answer);
   if (placed.isInstantHold) closeOrder(order);
   else keepBooked(order, numbers);
-  if (!isRepeated || 'found' in answer) return { ...answer, numbers };
+  if (!earlier || 'found' in answer) return { ...answer, numbers };
   // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
   const rooms = await lookUpRooms(placed.request, numbers);
   if (!isOver(rooms, order.stay)) {
-    return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, order, placed.request) };
+    return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, earlier, placed.request) };
   }
   closeOrder(order);
   return asMember(placed.memberNumber, () => placeOrder(queryClient, placed));
@@ -77,21 +74,22 @@ async function send(
   queryClient: QueryClient,
   { request, isInstantHold, memberNumber }: PlacedOrder,
   order: OpenOrder,
-  isRepeated: boolean,
+  earlier?: OpenOrder,
 ): Promise<Answer> {
-  const wasOnline = onlineManager.isOnline(); // phones notice a new network late
   try {
     return { response: await bookingService.confirmReservation(request, order.id) };
   } catch (failure) {
-    const isLost = (wasOnline || onlineManager.isOnline()) && isRecoverableConfirmReservationError(failure as Error);
+    const fate = getFate(failure);
     // A refusal of the second try may mean that the first has succeeded. A hold costs nothing and ends by itself.
-    if (memberNumber && !isInstantHold && (isLost || isRepeated)) {
+    if (memberNumber && !isInstantHold && (fate !== 'refused' || earlier)) {
       const found = findRecoveredReservation(await loadStays(queryClient, memberNumber), order);
       if (found.length > 0) return { found };
     }
-    // What fails after a lost answer says nothing about that one, unless the service gives a reason.
-    if (isRepeated ? isRefused(failure) : !isLost) closeOrder(order);
-    throw isLost ? new AnswerLostError('No answer to the order', { cause: failure }) : failure;
+    if (fate === 'unknown') failWithoutAnswer(failure);
+    if (fate === 'refused') closeOrder(order);
+    // What has never arrived says nothing of an earlier try.
+    else if (!earlier || earlier.isUntouched) keepUntouched(order);
+    throw failure;
   }
 }
 

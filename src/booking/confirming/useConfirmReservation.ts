@@ -5,6 +5,7 @@ import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { getMemberNumber } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
+import { getReason } from '@/services/http/getFate';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { useAppStore } from '@/store/hooks';
@@ -12,11 +13,11 @@ import { QueryKeys } from '@/store/queryKeys';
 import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
 import { type BookingState, selectEndDate, selectStartDate } from '@/store/slices/bookingSlice';
 
+import { AnswerLostError } from '../stays/answerLost';
 import { useInvalidateReservations } from '../stays/useInvalidateReservations';
 import { buildConfirmationParams, type CaesarsSubmission } from './buildConfirmationParams';
 import { findEarlierOrder } from './earlierOrder';
-import { getReason } from './lostBooking';
-import { AnswerLostError, type ConfirmedOrder, placeOrder, type PlacedOrder } from './placeOrder';
+import { type ConfirmedOrder, placeOrder, type PlacedOrder } from './placeOrder';
 import { showBookedStay } from './showBookedStay';
 import { withoutSecondSubscription } from './withoutSecondSubscription';
 

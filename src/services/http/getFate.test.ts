@@ -37,6 +37,7 @@ test.each<[string, unknown, Fate]>([
     answer({ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Sorry', success: false }),
     'unknown',
   ],
+  ['code 500 with any status', fail(400, { ErrorCode: '0500', ErrorMessage: 'Sorry' }), 'unknown'],
   ['a page', answer(page), 'unknown'],
   ['an empty answer', answer(undefined), 'unknown'],
   ['a booking without a number', answer({ roomDetails: [{ confirmation: '' }] }), 'unknown'],
@@ -44,13 +45,14 @@ test.each<[string, unknown, Fate]>([
   ['a phone’s own failure', new TypeError('Network request failed'), 'unknown'],
 ])('%s: %p is %s', (_name, failure, fate) => expect(getFate(failure)).toBe(fate));
 
-test.each<[string, boolean, boolean, Fate]>([
-  ['neither then nor now', true, false, 'untouched'],
-  ['not when it was sent, as far as the phone knew', true, true, 'unknown'],
-  ['not since it was sent', false, false, 'unknown'],
-])('there is a network %s', (_name, wasOffline, isOnline, fate) => {
+test.each<[string, boolean, boolean, string, Fate]>([
+  ['neither then nor now', true, false, AxiosError.ERR_NETWORK, 'untouched'],
+  ['not when it was sent, as far as the phone knew', true, true, AxiosError.ERR_NETWORK, 'unknown'],
+  ['not since it was sent', false, false, AxiosError.ERR_NETWORK, 'unknown'],
+  ['all the time, though the phone knows of none', true, false, AxiosError.ECONNABORTED, 'unknown'],
+])('there is a network %s', (_name, wasOffline, isOnline, code, fate) => {
   onlineManager.setOnline(isOnline);
   const request = { wasOffline } as InternalAxiosRequestConfig;
-  expect(getFate(new AxiosError('Network Error', AxiosError.ERR_NETWORK, request))).toBe(fate);
+  expect(getFate(new AxiosError('No answer', code, request))).toBe(fate);
   onlineManager.setOnline(true);
 });

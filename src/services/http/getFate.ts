@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
+import { AxiosError, isAxiosError } from 'axios';
 
 import { isRecord } from '@/content/records';
 
@@ -27,14 +27,18 @@ const lostStatuses = [502, 504];
 /** Of whoever stands before the service, and may turn a request away without having shown it to the service. */
 const gatewayStatuses = [401, 403, 408, 428, 429, 503];
 
-/** A service that only says that it has failed may have failed after its work was done. */
-function hasReason(body: unknown): boolean {
-  if (!isRecord(body)) return false;
-  if (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) return true;
+/** The reservation service's own words where it gave a reason. */
+export const getReason = (body: unknown): string | undefined =>
+  isRecord(body) ? (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) : undefined;
+
+/** What the service says, if it does. One that only says that it has failed may have done its work before. */
+function readVerdict(body: unknown): Fate | undefined {
+  if (!isRecord(body)) return undefined;
+  if (getReason(body)) return 'refused';
   const code = getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode);
-  if (code) return code !== '0500';
-  const texts = [body.errorText, body.ErrorMessage];
-  return texts.some(toFilledText) || body.Status === 'Error' || body.success === false;
+  if (code === '0500') return 'unknown';
+  const texts = [code, body.errorText, body.ErrorMessage];
+  return texts.some(toFilledText) || body.Status === 'Error' || body.success === false ? 'refused' : undefined;
 }
 
 /** Whether something was refused, or only its answer is lost. */
@@ -44,7 +48,7 @@ export function getFate(failure: unknown): Fate {
   const body = parseJsonResponseData(getFailureBody(failure));
   if (lostStatuses.includes(status)) return 'unknown';
   if (gatewayStatuses.includes(status) || refusesToken(body)) return 'untouched';
-  if (hasReason(body)) return 'refused';
-  const hadNoNetwork = !request?.response && request?.config?.wasOffline && !onlineManager.isOnline();
-  return hadNoNetwork || (status >= 400 && status < 500) ? 'untouched' : 'unknown';
+  const isBroken = request?.code === AxiosError.ERR_NETWORK; // a timeout has waited for an answer
+  const hadNoNetwork = isBroken && request.config?.wasOffline && !onlineManager.isOnline();
+  return readVerdict(body) ?? (hadNoNetwork || (status >= 400 && status < 500) ? 'untouched' : 'unknown');
 }

@@ -2,6 +2,8 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { isRecord, writeId } from '@/content/records';
 
+import { buildServiceError } from '../errors';
+
 import { getTrimmed } from './modifyReservation';
 import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
 import type { CancelReservationRequest, CancelReservationResponse } from './types';
@@ -17,7 +19,7 @@ export async function cancelReservation(
     const { cancellation } = body;
     return { ...body, cancellation: isRecord(cancellation) ? cancellation : writeId(cancellation) };
   }
-  throw new Error(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION);
+  throw buildServiceError(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION, body);
 }
 
 const isCancelReservationResponse = (body: unknown): body is CancelReservationResponse =>

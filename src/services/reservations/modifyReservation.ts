@@ -14,6 +14,8 @@ export class ModifyReservationError extends Error {
     message: string,
     readonly errorCode?: string,
     readonly errmsg?: string,
+    /** The whole answer. */
+    readonly data?: unknown,
   ) {
     super(message);
   }
@@ -33,7 +35,7 @@ export async function modifyReservation(
     };
   }
   const errmsg = getTrimmed(body, 'errmsg');
-  throw new ModifyReservationError(errmsg ?? NO_CONFIRMATION, getTrimmed(body, 'errorCode'), errmsg);
+  throw new ModifyReservationError(errmsg ?? NO_CONFIRMATION, getTrimmed(body, 'errorCode'), errmsg, body);
 }
 
 const isModifyReservationResponse = (body: unknown): body is ModifyReservationResponse =>

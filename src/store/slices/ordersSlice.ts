@@ -27,6 +27,8 @@ export interface OpenOrder {
   /** The confirmation numbers of its rooms, once they are booked. */
   numbers?: string[];
   isHold: boolean;
+  /** No try seems to have reached the service. Missing while one is on its way, for the app may end then. */
+  isUntouched?: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;
   /** The member's stays before it was sent; one of them may look just like it. */

@@ -23,6 +23,7 @@ import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
 import { setPendingDestination } from '@/store/slices/deeplinkSlice';
+import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
 
@@ -180,10 +181,19 @@ test('what a reservation hasn’t told of its hotel is learned with the rooms', 
   expect(search).toHaveBeenCalledTimes(1);
 });
 
+/** Nobody knows whether it has booked a room. */
+const makeOrder = (hotelId: string): OpenOrder => {
+  const nights = { checkIn: '2031-01-03', checkOut: '2031-01-05' };
+  const ordered = { hotelId, ...nights, roomType: 'A', ratePlan: 'FREE', rooms: 1, party: '1+0', guest: 1 };
+  return { id: '1', stay: ordered, isHold: false, sentOn: '2031-01-01', knownNumbers: [] };
+};
+
 test.each([
-  ['enough', 45_000, Screens.Booking, []],
-  ['too few', 44_999, Screens.Rooms, ['More Points Needed']],
-])('whoever pays three nights with points signs in first, and has %s', async (_, points, route, alerts) => {
+  ['enough', 45_000, [], Screens.Booking, []],
+  ['too few since an order whose answer was lost', 0, [makeOrder('59234')], Screens.Booking, []],
+  ['too few', 44_999, [makeOrder('elsewhere')], Screens.Rooms, ['More Points Needed']],
+])('whoever pays three nights with points signs in first, and has %s', async (_, points, orders, route, alerts) => {
+  store.dispatch(setOpenOrders(orders));
   store.dispatch(booking.setStartDate('2031-01-01'));
   store.dispatch(booking.setEndDate('2031-01-04'));
   letSignIn();

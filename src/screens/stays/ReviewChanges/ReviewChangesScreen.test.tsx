@@ -29,6 +29,7 @@ import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { getRates } from '../../../../mock-server/testing/guests';
+import type { Trouble } from '../../../../mock-server/trouble';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
 import { buildModifyReservationRequest } from './request/buildModifyReservationRequest';
@@ -107,12 +108,14 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const getMessage = () => store.getState().toast.toast?.message;
 const findConfirmation = () => screen.findByText('Reservation Updated!');
 
+const mayHaveChanged = /your stay may have changed/;
+
 /** The stay is changed, but nobody can tell the guest. */
-async function changeWithoutAnswer() {
-  await makeTrouble(company, { ...changing, kind: 'lost' });
+async function changeWithoutAnswer(status?: number, message: RegExp | string = mayHaveChanged) {
+  await makeTrouble(company, { ...changing, kind: 'lost', status });
   await makeTrouble(company, lookingUp);
   press('Complete Reservation');
-  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await waitFor(() => expect(getMessage()).toMatch(message));
   await endTrouble(company);
 }
 
@@ -153,40 +156,57 @@ test('what was paid with points stands in points beside the new price', async ()
   expect(screen.getAllByText('30,000 Points')).toHaveLength(2);
 });
 
-test.each(['', 'lost'] as const)(
-  'two presses change a stay once, at the price that was shown (trouble: %j)',
-  async (trouble) => {
-    const before = (await listStays()).length;
-    await open();
-    if (trouble) await makeTrouble(company, { ...changing, kind: trouble });
-    press('Complete Reservation');
-    press('Complete Reservation');
-    await act(async () => rootNavigationRef.goBack());
-    await findConfirmation();
-    await act(async () => rootNavigationRef.goBack());
-    screen.getByText('Reservation Updated!');
-    expect(modify).toHaveBeenCalledTimes(1);
-    expect(sendEvent.mock.calls.filter(([data]) => data.eventType === 'modify')).toHaveLength(1);
-    expect(await lookUp()).toEqual(wanted());
-    expect(await listStays()).toHaveLength(before);
-  },
-);
+test.each<Partial<Trouble>>([
+  {},
+  { kind: 'lost' },
+  { kind: 'lost', status: 500 },
+  { kind: 'lost', status: 502, body: { errmsg: 'Bad Gateway' } },
+  { kind: 'lost', status: 503 },
+  { kind: 'lost', status: 200, body: '<html>We are working on it</html>' },
+])('two presses change a stay once, at the price that was shown (trouble: %j)', async (trouble) => {
+  const before = (await listStays()).length;
+  await open();
+  if (trouble.kind) await makeTrouble(company, { ...changing, kind: trouble.kind, ...trouble });
+  press('Complete Reservation');
+  press('Complete Reservation');
+  await act(async () => rootNavigationRef.goBack());
+  await findConfirmation();
+  await act(async () => rootNavigationRef.goBack());
+  screen.getByText('Reservation Updated!');
+  expect(modify).toHaveBeenCalledTimes(1);
+  expect(sendEvent.mock.calls.filter(([data]) => data.eventType === 'modify')).toHaveLength(1);
+  expect(await lookUp()).toEqual(wanted());
+  expect(await listStays()).toHaveLength(before);
+});
 
-test('a change that failed leaves the stay as it was, and the next press changes it', async () => {
+const notChanged = "We couldn't complete this change. Please try again.";
+
+test.each<[Partial<Trouble>, string]>([
+  [{}, notChanged],
+  [{ status: 200, body: { status: 'Error', errorCode: '325', errmsg: 'Too late' } }, notChanged],
+  [
+    { status: 504, body: { statusCode: 322 } },
+    'The room or rate you selected is no longer available. Please choose another.',
+  ],
+])('a change that failed (%j) leaves the stay as it was, and the next press changes it', async (answer, message) => {
   const before = await lookUp();
   await open();
-  await makeTrouble(company, { ...changing, kind: 'httpError' });
+  await makeTrouble(company, { ...changing, kind: 'httpError', ...answer });
   press('Complete Reservation');
-  await waitFor(() => expect(getMessage()).toBe("We couldn't complete this change. Please try again."));
+  await waitFor(() => expect(getMessage()).toBe(message));
   expect(await lookUp()).toEqual(before);
   press('Complete Reservation');
   await findConfirmation();
   expect(await lookUp()).toEqual(wanted());
 });
 
-test('while nobody can know whether the stay has changed, the guest is told so; the next press looks first', async () => {
+test.each([
+  [undefined, mayHaveChanged],
+  [500, mayHaveChanged],
+  [503, notChanged],
+])('while nobody can know whether a stay has changed, the next press looks first (%p: %p)', async (status, message) => {
   await open();
-  await changeWithoutAnswer();
+  await changeWithoutAnswer(status, message);
   press('Complete Reservation');
   await findConfirmation();
   expect(modify).toHaveBeenCalledTimes(1);
@@ -196,7 +216,7 @@ test('a change that is carried out late is not said to have failed; the next pre
   await open();
   modify.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
   press('Complete Reservation');
-  await waitFor(() => expect(getMessage()).toMatch(/your stay may have changed/));
+  await waitFor(() => expect(getMessage()).toMatch(mayHaveChanged));
   const [change] = modify.mock.lastCall ?? [];
   await modifyReservation(change!);
   jest.spyOn(bookingService, 'retrieveReservation').mockImplementationOnce(async (request) => {

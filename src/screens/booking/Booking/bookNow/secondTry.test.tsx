@@ -16,7 +16,7 @@ import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { setEndDate, setSelectedRoomAndRate, setStartDate, updateGuestInformation } from '@/store/slices/bookingSlice';
-import { selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
+import { type OpenOrder, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
 import { clearToast, selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
@@ -26,6 +26,7 @@ import { offerStay } from '../../../../../jest/offerStay';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { findRate as findRateOf, getRates } from '../../../../../mock-server/testing/guests';
+import type { Trouble } from '../../../../../mock-server/trouble';
 import { useBookNow } from '../confirmation/useBookNow';
 import { useIsInstantHoldSelected } from './useInstantHold';
 
@@ -70,17 +71,20 @@ const kinds = {
   'would be a second one': 'another',
   'Book another one?': 'booked',
 };
+const readKind = (message = '') => Object.entries(kinds).find(([text]) => message.includes(text))?.[1] ?? message;
 const answerWith = (place: number) =>
   jest.mocked(showAlert).mockImplementation((_title, message, buttons) => {
-    questions.push(Object.entries(kinds).find(([text]) => message?.includes(text))?.[1] ?? String(message));
+    questions.push(readKind(message));
     buttons?.[place]?.onPress?.();
   });
+
+const waitForAnswer = () => waitFor(() => expect(screen.queryByText('Sending')).toBeNull());
 
 async function press() {
   const sent = confirm.mock.calls.length;
   fireEvent.press(screen.getByRole('button'));
   await waitFor(() => expect(confirm.mock.calls.length).toBeGreaterThan(sent));
-  await waitFor(() => expect(screen.queryByText('Sending')).toBeNull());
+  await waitForAnswer();
 }
 
 async function listStays(): Promise<string[]> {
@@ -144,36 +148,36 @@ async function begin() {
   await open();
 }
 
+const meet = (trouble: Omit<Trouble, 'path'>) => async () => {
+  await makeTrouble(company, { path: services.orders, times: 1, ...trouble });
+  await press();
+};
+
+/** So that a new run finds what is on the device at this moment. */
+const restart = async (orders = selectOpenOrders(store.getState())) => {
+  queryClient.clear();
+  store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(orders))));
+  await begin();
+};
+
 const steps = {
   press,
-  'answer lost': async () => {
-    await makeTrouble(company, { path: services.orders, kind: 'lost', times: 1 });
-    await press();
-  },
+  'answer lost': meet({ kind: 'lost' }),
+  'booked behind a 500': meet({ kind: 'lost', status: 500 }),
+  'booked behind a 502': meet({ kind: 'lost', status: 502, body: { errmsg: 'Bad Gateway' } }),
+  'booked behind a 503': meet({ kind: 'lost', status: 503 }),
+  'booked behind a page': meet({ kind: 'lost', status: 200, body: '<html>We are working on it</html>' }),
   'order lost': async () => {
     confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
     await press();
   },
   offline: async () => {
     onlineManager.setOnline(false);
-    confirm.mockRejectedValueOnce(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
     await press();
     onlineManager.setOnline(true);
   },
-  '503': async () => {
-    await makeTrouble(company, { path: services.orders, kind: 'httpError', times: 1 });
-    await press();
-  },
-  declined: async () => {
-    await makeTrouble(company, {
-      path: services.orders,
-      kind: 'httpError',
-      times: 1,
-      status: 400,
-      body: { errmsg: 'Your card was declined.' },
-    });
-    await press();
-  },
+  '503': meet({ kind: 'httpError' }),
+  declined: meet({ kind: 'httpError', status: 400, body: { errmsg: 'Your card was declined.' } }),
   'no list': () => makeTrouble(company, { path: services.stays, kind: 'httpError' }),
   'list back': () => endTrouble(company),
   canceled: cancel,
@@ -200,10 +204,21 @@ const steps = {
     await screen.findByRole('button', { name: 'Hold Room' }); // the app's settings come a moment later
   },
   'a room': () => take('RROD', ...tonight),
-  'end of the app': async () => {
-    queryClient.clear();
-    store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(selectOpenOrders(store.getState())))));
-    await begin();
+  'end of the app': () => restart(),
+  'end of the app before the answer': async () => {
+    let kept: OpenOrder[] = [];
+    confirm.mockImplementationOnce(async (request, id) => {
+      kept = selectOpenOrders(store.getState());
+      return bookingService.confirmReservation(request, id);
+    });
+    await press();
+    await restart(kept);
+  },
+  'end of the app at the question': async () => {
+    jest.mocked(showAlert).mockImplementationOnce((_title, message) => void questions.push(readKind(message)));
+    fireEvent.press(screen.getByRole('button'));
+    await waitForAnswer();
+    await restart();
   },
   'four days': () => jest.setSystemTime(new Date(2026, 4, 8, 12)),
   'sign-in': async () => {
@@ -276,12 +291,24 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['answer lost', 'four days', 'press'], [], 2],
   ['a guest', ['answer lost', 'sign-in', 'press'], ['booked'], 2],
   ['a guest', ['answer lost', 'another environment', 'press'], [], 2],
+  ['a guest', ['booked behind a 500', 'press'], ['same'], 1],
+  ['a guest', ['booked behind a 502', 'press'], ['same'], 1],
+  ['a guest', ['booked behind a page', 'press'], ['same'], 1],
   ['a guest', ['offline', 'press'], [], 1],
   ['a guest', ['503', 'press'], [], 1],
+  ['a guest', ['503', 'another rate', 'press'], [], 1],
+  // Whoever turns an order away may have shown it to the service all the same.
+  ['a guest', ['booked behind a 503', 'press'], [], 1],
+  ['a guest', ['booked behind a 503', 'end of the app', 'press'], [], 1],
+  ['a guest', ['booked behind a 503', 'canceled', 'press'], [], 2],
+  ['a guest', ['503', 'end of the app before the answer', 'press'], ['same'], 1],
+  ['a guest', ['503', 'answer lost', '503', 'press'], ['same', 'same'], 1],
+  ['a guest', ['press', 'end of the app', 'end of the app at the question', 'press'], ['booked', 'booked'], 2],
   ['a member', ['a hold', 'answer lost', 'press'], [], 1],
   ['a member', ['a hold', 'answer lost', 'a room', 'press'], [], 2],
   ['a member', ['no list', 'a room', 'answer lost', 'a hold', 'press'], [], 2],
   ['a member', ['answer lost'], [], 1],
+  ['a member', ['no list', 'booked behind a 503', 'press'], [], 1],
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],

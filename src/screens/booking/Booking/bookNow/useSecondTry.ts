@@ -42,13 +42,22 @@ export function useSecondTry() {
     const { bookedNumbers, isSame, hasOtherDetails, closeBooked } = earlier;
     const [number, ...others] = bookedNumbers;
     const note = hasOtherDetails ? `\n\n${t(`${TEXTS}.firstDetailsMessage`)}` : '';
-    // A link may take the screen's place while the question stands there.
-    const bookNow = { text: t('book.booking.bookNow'), onPress: () => isWaiting() && send() };
+    const bookNow = {
+      text: t('book.booking.bookNow'),
+      onPress: () => {
+        if (!isWaiting()) return; // a link has taken the screen's place while the question stood there
+        closeBooked();
+        send();
+      },
+    };
     if (number) {
-      closeBooked();
+      const viewStay = () => {
+        closeBooked();
+        openStay(number);
+      };
       const text = others.length > 0 ? 'bookedRoomsMessage' : 'bookedMessage';
       showAlert(t(`${TEXTS}.bookedTitle`), t(`${TEXTS}.${text}`, { number: bookedNumbers.join(', #') }) + note, [
-        { text: t(`${TEXTS}.viewStay`), onPress: () => openStay(number) },
+        { text: t(`${TEXTS}.viewStay`), onPress: viewStay },
         bookNow,
       ]);
       return;

@@ -5,6 +5,7 @@ import { useAnalytics } from '@/analytics/useAnalytics';
 import { SIGN_IN_LIMIT_MS, signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { closeEarlierChoice } from '@/booking/choice/closeEarlierChoice';
+import { hasOpenOrder } from '@/booking/confirming/orders';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import { isStillOffered } from '@/booking/property/isStillOffered';
 import { getStayPoints, hasPrice, isPaidInPoints } from '@/booking/rates/rateCost';
@@ -90,7 +91,9 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
       }
     }
     const nights = getDaysBetween(stay.startDate, stay.endDate);
-    if (withPoints && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
+    // An earlier order may have taken the points. Nobody buys more before Book Now has told what became of it.
+    const mayBePaid = modifyStayConfirmationNumber === undefined && hasOpenOrder(stay);
+    if (withPoints && !mayBePaid && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
     // The list that loads after a sign-in may name the member's own rates only, and the guest has chosen already.
     if (mustSignIn) return true;
     if (soldRate.current !== rate && (await isStillOffered(rate, stay.selectedProperty?.hotelCode))) return true;

@@ -1,8 +1,9 @@
 import { isAxiosError } from 'axios';
 
-import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { AnswerLostError } from '@/booking/stays/answerLost';
 import { isRecord } from '@/content/records';
-import { getResponseBody, ServiceError } from '@/services/errors';
+import { getFailureBody, getResponseBody, refusesToken } from '@/services/errors';
+import { type Fate, getFate } from '@/services/http/getFate';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import { getTrimmed, ModifyReservationError } from '@/services/reservations/modifyReservation';
 
@@ -11,6 +12,7 @@ interface ModifyErrorInfo {
   statusCode?: number;
 }
 
+const GENERIC = 'stays.reviewChanges.errors.generic';
 const errorKeys: Readonly<Record<string, string>> = { 322: 'stays.reviewChanges.errors.rateUnavailable' };
 
 /** The codes of a refusal, wherever the service has put them. */
@@ -26,12 +28,18 @@ export function normalizeModifyReservationError(failure: unknown): ModifyErrorIn
 }
 
 export const resolveModifyReservationErrorKey = ({ errorCode, statusCode }: ModifyErrorInfo): string =>
-  errorKeys[errorCode ?? String(statusCode)] ?? 'stays.reviewChanges.errors.generic';
+  errorKeys[errorCode ?? String(statusCode)] ?? GENERIC;
+
+const getOwnKey = (failure: unknown) => resolveModifyReservationErrorKey(normalizeModifyReservationError(failure));
+
+/** A code that has words of its own is a refusal, whatever status it comes with. */
+export const getChangeFate = (failure: unknown): Fate =>
+  getOwnKey(failure) === GENERIC ? getFate(failure) : 'refused';
 
 /** The text that tells a guest why the stay hasn't changed, or that it may have. */
 export function getChangeErrorKey(failure: Error): string {
   if (failure instanceof AnswerLostError) return 'stays.reviewChanges.errors.lostAnswer';
-  if (failure instanceof ServiceError) return 'sso.sessionEnded'; // it never left
+  if (refusesToken(getFailureBody(failure))) return 'sso.sessionEnded';
   if (isUnanswered(failure)) return 'book.search.emptyScreen.noNetworkDescription';
-  return resolveModifyReservationErrorKey(normalizeModifyReservationError(failure));
+  return getOwnKey(failure);
 }

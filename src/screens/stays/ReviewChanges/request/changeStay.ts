@@ -1,24 +1,24 @@
-import { onlineManager } from '@tanstack/react-query';
-
 import { asMember } from '@/auth/session/asMember';
 import { hasMemberLeft } from '@/auth/session/session';
-import { isRecoverableConfirmReservationError, isRefused } from '@/booking/confirming/lostBooking';
-import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { failWithoutAnswer } from '@/booking/stays/answerLost';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
 import { readDay } from '@/content/dates/writeDay';
 import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
 import { bookingService } from '@/services/bookingService';
-import { ServiceError } from '@/services/errors';
-import { ModifyReservationError } from '@/services/reservations/modifyReservation';
 import type {
   ModifyReservationRequest,
   ModifyReservationResponse,
   RetrievedReservation,
 } from '@/services/reservations/types';
 
-/** Ids of changes that got no answer. They outlive the screen: a guest may leave it and come back to try again. */
-const lostChanges = new Map<string, string>();
+import { getChangeFate } from './changeErrors';
+
+/**
+ * Changes that were neither made nor refused, as far as anybody knows. They outlive the screen: a guest may leave it and
+ * come back to try again.
+ */
+const openChanges = new Map<string, { id: string; isLost: boolean }>();
 
 const describeWish = (request: ModifyReservationRequest): string =>
   JSON.stringify([
@@ -77,31 +77,25 @@ async function findChange(
   return describeStay(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
 }
 
-/** Also for a member whose session has ended. */
-const hasReason = (failure: unknown): boolean =>
-  failure instanceof ModifyReservationError
-    ? failure.errmsg !== undefined
-    : failure instanceof ServiceError || isRefused(failure);
-
 async function send(
   request: ModifyReservationRequest,
   change: string,
   id: string,
   memberNumber?: string,
 ): Promise<ModifyReservationResponse> {
-  const canLeave = onlineManager.isOnline();
   try {
     return await bookingService.modifyReservation(request, id);
   } catch (failure) {
-    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
-    if (isLost) lostChanges.set(change, id);
-    if (!lostChanges.has(change) || hasMemberLeft(memberNumber)) throw failure;
+    const fate = getChangeFate(failure);
+    const isLost = fate === 'unknown' || openChanges.get(change)?.isLost === true;
+    if (fate !== 'refused') openChanges.set(change, { id, isLost });
     // A refusal of the second try may mean that the first has succeeded.
+    if ((fate === 'refused' && !isLost) || hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
     if (typeof found === 'object') return found;
     // The change may be carried out later: that the stay is as it was proves nothing, but a refusal does.
-    if (found === 'unchanged' && hasReason(failure)) throw failure;
-    throw new AnswerLostError('No answer to the change', { cause: failure });
+    if (!isLost || (fate === 'refused' && found === 'unchanged')) throw failure;
+    return failWithoutAnswer(failure);
   }
 }
 
@@ -111,10 +105,10 @@ export async function changeStay(
   memberNumber?: string,
 ): Promise<ModifyReservationResponse> {
   const change = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
-  const earlier = lostChanges.has(change) ? await asMember(memberNumber, () => findChange(request)) : undefined;
+  const earlier = openChanges.has(change) ? await asMember(memberNumber, () => findChange(request)) : undefined;
   // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
-  const id = (earlier !== 'unchanged' && lostChanges.get(change)) || makeUuid();
+  const id = (earlier !== 'unchanged' && openChanges.get(change)?.id) || makeUuid();
   const answer = typeof earlier === 'object' ? earlier : await send(request, change, id, memberNumber);
-  lostChanges.delete(change);
+  openChanges.delete(change);
   return answer;
 }

@@ -2,7 +2,7 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { useRef } from 'react';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
-import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { AnswerLostError } from '@/booking/stays/answerLost';
 import { useInvalidateReservations } from '@/booking/stays/useInvalidateReservations';
 import { useLocale } from '@/content/useLocale';
 import { isUnanswered } from '@/services/http/isUnanswered';
@@ -33,7 +33,8 @@ export interface ChangedStay {
   reservation?: Reservation;
 }
 
-const isRefused = (failure: Error): boolean => !(failure instanceof AnswerLostError) && !isUnanswered(failure);
+/** Whoever got no answer waits for no lists either. */
+const canRefresh = (failure: Error): boolean => !(failure instanceof AnswerLostError) && !isUnanswered(failure);
 
 const isKnownAsCanceled = (queryClient: QueryClient, confirmation: string): boolean =>
   queryClient
@@ -79,7 +80,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
       // The stay may have been canceled elsewhere, or the room sold: whoever goes back sees how things are now.
       const refresh = invalidateReservationsRequests();
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
-      if (isRefused(failure)) await waitAtMost(REFRESH_LIMIT_MS, refresh);
+      if (canRefresh(failure)) await waitAtMost(REFRESH_LIMIT_MS, refresh);
       // The review says itself that the stay is canceled. Trying again wouldn't help.
       if (!isKnownAsCanceled(queryClient, request.confirmation)) onError(t(getChangeErrorKey(failure)));
     },

@@ -22,6 +22,7 @@ import { connectToCompany } from '../../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
+import type { Trouble } from '../../../../../mock-server/trouble';
 import { buildCancellationConfirmationCard } from './buildCancellationConfirmationCard';
 import { buildCancelReservationParamsFromBooking, buildCancelReservationParamsFromReservation } from './cancelRequests';
 import { useCancelReservationFlow } from './useCancelReservationFlow';
@@ -103,12 +104,15 @@ test.each(['', 'lost'] as const)('two presses cancel a stay once, and its page f
   expect(retrieve?.cancellation).not.toBe('');
 });
 
-test('a stay that couldn’t be canceled stays, and the guest learns why', async () => {
+test.each<[string, Partial<Trouble>]>([
+  ['Service Unavailable', {}],
+  ['Too late', { status: 200, body: { status: 'Error', errorText: 'Too late' } }],
+])('a stay that couldn’t be canceled stays, and the guest learns why: %s', async (reason, answer) => {
   await openStay();
-  await makeTrouble(company, { path, kind: 'httpError' });
+  await makeTrouble(company, { path, kind: 'httpError', ...answer });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   await act(async () => sayYes());
-  await waitFor(() => expect(store.getState().toast.toast?.message).toBe('Service Unavailable'));
+  await waitFor(() => expect(store.getState().toast.toast?.message).toBe(reason));
   expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
   await endTrouble(company);
   await act(async () => sayYes());
@@ -126,16 +130,24 @@ test('a cancellation may still be carried out after its answer was lost, and the
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
 });
 
-test('while nobody can know whether a stay is canceled, the guest is told so, and the list tells it', async () => {
-  await openStay();
-  const [, count = ''] = /^(\d+) to come/.exec(String(screen.getByText(/to come/).props.children)) ?? [];
-  await makeTrouble(company, { path, kind: 'lost' });
-  await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' });
-  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  await act(async () => sayYes());
-  await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
-  await screen.findByText(`${Number(count) - 1} to come`);
-});
+test.each<Partial<Trouble>>([
+  {},
+  { status: 500 },
+  { status: 502, body: { message: 'Bad Gateway' } },
+  { status: 200, body: '<html>We are working on it</html>' },
+])(
+  'while nobody can know whether a stay is canceled, the guest is told so, and the list tells it (%j)',
+  async (answer) => {
+    await openStay();
+    const [, count = ''] = /^(\d+) to come/.exec(String(screen.getByText(/to come/).props.children)) ?? [];
+    await makeTrouble(company, { path, kind: 'lost', ...answer });
+    await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'httpError' });
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    await act(async () => sayYes());
+    await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
+    await screen.findByText(`${Number(count) - 1} to come`);
+  },
+);
 
 test('nobody leaves before it is certain that the stay is canceled', async () => {
   await openStay();

@@ -1,12 +1,11 @@
-import { onlineManager, type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import { useCredentials } from '@/auth/useCredentials';
-import { isRecoverableConfirmReservationError } from '@/booking/confirming/lostBooking';
 import { renewLostOrders } from '@/booking/confirming/orders';
-import { AnswerLostError } from '@/booking/confirming/placeOrder';
+import { AnswerLostError, failWithoutAnswer } from '@/booking/stays/answerLost';
 import {
   applyOptimisticCancellation,
   buildOptimisticCancelledRetrieveReservation,
@@ -17,6 +16,7 @@ import { isRecord } from '@/content/records';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { bookingService } from '@/services/bookingService';
 import { getResponseBody } from '@/services/errors';
+import { getFate } from '@/services/http/getFate';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
@@ -25,7 +25,6 @@ const findCancellation = async ({ confirmation, firstName, lastName }: CancelRes
   (await lookUpStay({ confirmation, firstName, lastName }))?.cancellation;
 
 async function cancel(request: CancelReservationRequest, client: QueryClient): Promise<CancelReservationResponse> {
-  const canLeave = onlineManager.isOnline();
   const memberNumber = getMemberNumber();
   try {
     return await bookingService.cancelReservation(request);
@@ -35,9 +34,9 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
     // The member's list may tell what this request doesn't.
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
     if (cancellation) return { status: 'OK', cancellation };
-    const isLost = canLeave && isRecoverableConfirmReservationError(failure as Error);
     // It may be carried out later: that the stay stands proves nothing.
-    throw isLost ? new AnswerLostError('No answer to the cancellation', { cause: failure }) : failure;
+    if (getFate(failure) === 'unknown') failWithoutAnswer(failure);
+    throw failure;
   }
 }
 
