@@ -1,6 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { clearSession, logout } from '@/auth/session/session';
+import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
+import { clearSession, getMemberNumber, logout } from '@/auth/session/session';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -33,7 +36,7 @@ const getProfile = jest.spyOn(loyaltyService, 'getMemberProfile');
 const update = jest.spyOn(loyaltyService, 'updateMemberProfile');
 
 const open = async () => {
-  await renderScreen(ProfileScreen, Screens.Profile, undefined);
+  await renderScreen(ProfileScreen, Screens.Profile, undefined, [Screens.Tabs]);
   await screen.findByTestId(ProfileIds.saveButton);
 };
 
@@ -224,6 +227,22 @@ test('whose session ends reads of it, and finds the profile again after the next
   expect(screen.getByRole('button', { name: 'Sign In' })).toBeTruthy();
   await signInAs(company, 'greta@guests.example');
   expect(await screen.findByTestId(ProfileIds.saveButton)).toBeTruthy();
+});
+
+test('a member who comes while other pages cover the form finds nothing of what the last one has typed', async () => {
+  await open();
+  await type('City', 'Tampa');
+  for (const page of [Screens.Tabs, Screens.Tabs]) {
+    // oxlint-disable-next-line no-await-in-loop
+    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
+  }
+  await act(async () => clearSession());
+  await signInAs(company, 'pavel@guests.example');
+  const params = { ...getDefaultMemberProfileParams(), memberIdentifier: getMemberNumber() };
+  await queryClient.fetchQuery(getMemberProfileQueryConfig(params, true)); // the page below shows it too
+  await act(async () => rootNavigationRef.dispatch(StackActions.popToTop()));
+  await screen.findByDisplayValue('pavel@guests.example');
+  expect(screen.queryByDisplayValue('Tampa')).toBeNull();
 });
 
 test('a profile that is renewed brings state and flag of another country, and keeps what was typed as a whole', async () => {

@@ -14,7 +14,7 @@ export function ProfileScreen() {
   return (
     <View style={styles.screen}>
       {member ? (
-        <ProfileEditor member={member} />
+        <ProfileEditor key={member.accountNumber} member={member} />
       ) : (
         <AccountPending hasFailed={hasFailed} onRetry={retry} title={t('profile.title')} />
       )}
