@@ -22,7 +22,6 @@ test('what a tester sets counts at once: a flag on the home page, an overdue upd
   await expect(offer).toBeAttached();
 
   await page.getByRole('tab', { name: 'Account' }).click();
-
   await page.getByRole('radio', { name: 'Past → blocked' }).click();
   await page.getByTestId('force-update-debug-mock-version').getByRole('textbox').fill('0.9.0');
   await page.getByTestId('force-update-debug-trigger').click();

@@ -37,9 +37,10 @@ test('an outage comes first and once, an alert until it is dealt with', async ({
 test('an outage that comes over another page closes, whatever has opened since', async ({ page, company }) => {
   await publish(company.address, ['outage']);
   const path = '/graphql/execute.json/zandoro/mobile-alerts';
-  await page.request.post('/mock/trouble', { data: { path, kind: 'slow', delayMs: 5000, times: 1 } });
+  await page.request.post('/mock/trouble', { data: { path, kind: 'httpError' } });
   await openHome(page);
   await page.getByTestId('home-screen-page-header-search-box').click();
+  await page.request.delete('/mock/trouble');
   const outage = page.getByRole('dialog', { name: 'We’ll Be Right Back' });
   await expect(outage).toBeVisible();
   const data = { url: 'https://www.zandoro.example/zandoro-rewards/hotel-deals/nothing' };

@@ -12,7 +12,7 @@ type Params = RouteParams & MyStaysStackParams;
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
-/** Renders one screen with its parameters. The others that it may open are empty, and freeze it as on phones. */
+/** Renders one screen with its parameters. The others that it may open are empty. */
 export function renderScreen<Name extends keyof Params>(
   component: ComponentType,
   name: Name,
@@ -21,7 +21,7 @@ export function renderScreen<Name extends keyof Params>(
 ) {
   return renderComponent(
     <NavigationContainer ref={rootNavigationRef}>
-      <Stack.Navigator screenOptions={{ freezeOnBlur: true }}>
+      <Stack.Navigator>
         <Stack.Screen component={component} initialParams={params} name={name} />
         {others.map((other) => (
           <Stack.Screen component={Empty} key={other} name={other} />

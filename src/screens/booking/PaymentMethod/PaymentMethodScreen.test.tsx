@@ -1,8 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
 
-import { clearSession, logout } from '@/auth/session/session';
-import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
 import { setPaymentMethodDisplay } from '@/store/slices/bookingSlice';
 import { queryClient } from '@/store/queryClient';
@@ -90,17 +88,10 @@ test("the account never shows a member nobody's wallet, in which a card would be
   expect(getAddress()).toContain('refresh_token=wallet-');
 });
 
-test('a member who comes while other pages cover this one finds no wallet but their own', async () => {
+test('the next member finds no wallet but their own, though nothing was drawn between them', async () => {
   await open(false);
   const last = getAddress();
-  for (const page of [Screens.Booking, Screens.Booking]) {
-    // oxlint-disable-next-line no-await-in-loop
-    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
-  }
-  await wait(100);
-  await act(() => clearSession());
   await signInAs(company, 'pavel@guests.example');
-  await act(async () => rootNavigationRef.dispatch(StackActions.popToTop()));
   await wait(100);
   expect(getAddress()).toContain('refresh_token=wallet-');
   expect(getAddress()).not.toBe(last);

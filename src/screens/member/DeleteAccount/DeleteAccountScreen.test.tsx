@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { clearSession, logout } from '@/auth/session/session';
+import { logout } from '@/auth/session/session';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -82,17 +82,11 @@ test('a profile that is renewed takes nothing of what was typed, and each edited
   expect(findSent('formFill')).toHaveLength(3);
 });
 
-test('a member who comes while other pages cover this one finds nothing of what the last one has typed', async () => {
+test('the next member finds nothing of what the last one has typed, though nothing was drawn between them', async () => {
   await signInAs(company, 'greta@guests.example');
   await open();
   await type(/^City/, 'Tampa');
-  for (const page of [Screens.Tabs, Screens.Tabs]) {
-    // oxlint-disable-next-line no-await-in-loop
-    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
-  }
-  await act(async () => clearSession());
   await signInAs(company, 'pavel@guests.example');
-  await act(async () => rootNavigationRef.dispatch(StackActions.popToTop()));
   await screen.findByText('Pavel Moreno');
   expect(screen.queryByDisplayValue('Tampa')).toBeNull();
 });

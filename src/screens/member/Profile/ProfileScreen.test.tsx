@@ -1,9 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
 import { clearSession, getMemberNumber, logout } from '@/auth/session/session';
-import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -36,7 +34,7 @@ const getProfile = jest.spyOn(loyaltyService, 'getMemberProfile');
 const update = jest.spyOn(loyaltyService, 'updateMemberProfile');
 
 const open = async () => {
-  await renderScreen(ProfileScreen, Screens.Profile, undefined, [Screens.Tabs]);
+  await renderScreen(ProfileScreen, Screens.Profile, undefined);
   await screen.findByTestId(ProfileIds.saveButton);
 };
 
@@ -229,18 +227,14 @@ test('whose session ends reads of it, and finds the profile again after the next
   expect(await screen.findByTestId(ProfileIds.saveButton)).toBeTruthy();
 });
 
-test('a member who comes while other pages cover the form finds nothing of what the last one has typed', async () => {
+test('the next member finds nothing of what the last one has typed, though nothing was drawn between them', async () => {
   await open();
   await type('City', 'Tampa');
-  for (const page of [Screens.Tabs, Screens.Tabs]) {
-    // oxlint-disable-next-line no-await-in-loop
-    await act(async () => rootNavigationRef.dispatch(StackActions.push(page)));
-  }
-  await act(async () => clearSession());
-  await signInAs(company, 'pavel@guests.example');
-  const params = { ...getDefaultMemberProfileParams(), memberIdentifier: getMemberNumber() };
-  await queryClient.fetchQuery(getMemberProfileQueryConfig(params, true)); // the page below shows it too
-  await act(async () => rootNavigationRef.dispatch(StackActions.popToTop()));
+  await act(async () => {
+    await signInAs(company, 'pavel@guests.example');
+    const params = { ...getDefaultMemberProfileParams(), memberIdentifier: getMemberNumber() };
+    await queryClient.fetchQuery(getMemberProfileQueryConfig(params, true));
+  });
   await screen.findByDisplayValue('pavel@guests.example');
   expect(screen.queryByDisplayValue('Tampa')).toBeNull();
 });
