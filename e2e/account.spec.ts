@@ -24,6 +24,7 @@ test('a member opens the card, learns what rollover nights are and finds where t
 
   await page.getByRole('button', { name: '2 rollover nights' }).click();
   await expect(page.getByRole('dialog')).toContainText('carry over to the next year');
+  await page.waitForTimeout(500); // the sheet comes up first
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 
@@ -56,7 +57,7 @@ test('an address alone signs in beside the local company, and signing out brings
   await page.getByTestId('mock-login-email-input').getByRole('textbox').fill('theo@guests.example');
   await login.click();
   await expect(page.getByRole('heading', { name: 'Hi, Theo!' })).toBeVisible();
-  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await page.getByRole('button', { name: 'Sign Out' }).press('Enter'); // a click here so soon would be Log In's second
   await expect(page.getByRole('button', { name: 'Join For Free' })).toBeVisible();
   await expect(page.getByText('Theo')).toBeHidden();
 });

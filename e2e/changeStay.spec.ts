@@ -10,6 +10,8 @@ test.beforeEach(({ company }) => company.reset());
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
+/** Within half a second the next press counts as the second of a double press. */
+const waitOutDoublePress = (page: Page) => page.waitForTimeout(1000);
 const getDay = (daysFromToday: number) => format(addDays(new Date(), daysFromToday), 'yyyy-MM-dd');
 const chooseDay = (page: Page, day: string) => page.locator(`[data-testid^="pricing-calendar-day-${day}"]`).click();
 
@@ -45,14 +47,17 @@ test('dates, party, room and rate of a stay change once, at the price that was s
   await chooseDay(page, getDay(23));
   await tap(page, 'calendar-apply');
   await tap(page, 'modify-stay-change-reservation');
+  await press(page, 'Room Details');
+  await expect(page.getByRole('heading', { name: 'Room Details' })).toBeVisible();
+  await page.goBack();
+  await waitOutDoublePress(page);
   await press(page, 'Edit');
   await tap(page, 'book-screen-party-composition-label');
   await tap(page, 'party-composition-screen-adults-increment-button');
   await tap(page, 'party-composition-screen-apply-button');
   // By the keyboard: a second click in the same place would be one too many.
   await page.getByRole('button', { name: 'Update' }).press('Enter');
-  // Within half a second the next press counts as the second of a double press.
-  await page.waitForTimeout(1000);
+  await waitOutDoublePress(page);
   await press(page, /^Zandoro Rewards Member Rate/);
 
   const [before, after] = [0, 1].map((place) => page.getByTestId('compare-reservation-card').nth(place));

@@ -14,10 +14,14 @@ test('what a tester sets counts at once: a flag on the home page, an overdue upd
   await offer.waitFor({ state: 'attached' });
   await openMenu(page);
   await page.getByTestId('feature-flags-debug-showCanadaCoBrandCCOffers-off').click();
+  await page.getByRole('tab', { name: 'Explore' }).click();
   await expect(offer).not.toBeAttached();
+  await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByTestId('feature-flags-debug-reset').click();
+  await page.getByRole('tab', { name: 'Explore' }).click();
   await expect(offer).toBeAttached();
 
+  await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('radio', { name: 'Past → blocked' }).click();
   await page.getByTestId('force-update-debug-mock-version').getByRole('textbox').fill('0.9.0');
   await page.getByTestId('force-update-debug-trigger').click();

@@ -34,6 +34,23 @@ test('an outage comes first and once, an alert until it is dealt with', async ({
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('an outage that comes over another page closes, whatever has opened since', async ({ page, company }) => {
+  await publish(company.address, ['outage']);
+  const path = '/graphql/execute.json/zandoro/mobile-alerts';
+  await page.request.post('/mock/trouble', { data: { path, kind: 'httpError' } });
+  await openHome(page);
+  await page.getByTestId('home-screen-page-header-search-box').click();
+  await page.request.delete('/mock/trouble');
+  const outage = page.getByRole('dialog', { name: 'We’ll Be Right Back' });
+  await expect(outage).toBeVisible();
+  const data = { url: 'https://www.zandoro.example/zandoro-rewards/hotel-deals/nothing' };
+  await page.request.post('/mock/push', { data: { member: 'greta@guests.example', title: 'Your Offers', data } });
+  await page.getByRole('button', { name: 'Your Offers' }).click();
+  await expect(page.getByRole('heading', { name: 'Deals & Offers' })).toBeInViewport();
+  await outage.getByRole('button', { name: 'Close' }).click();
+  await expect(outage).toBeHidden();
+});
+
 test('the message of an outage is as high as its text, and its links open in the app', async ({ page, company }) => {
   await publish(company.address, ['outage']);
   await openHome(page);

@@ -57,3 +57,23 @@ test('of two stays at once each has its own page, and the way between them is sh
   await page.goBack();
   await expect(page.getByTestId(`upcoming-stay-card-${number}`)).toBeVisible();
 });
+
+test('the next member finds their own stay in place of the one that was left open', async ({ page }) => {
+  await openHub(page, 'pavel');
+  await page.getByRole('button', { name: 'See All Stays' }).click();
+  await page
+    .getByTestId(/^upcoming-stay-card-/)
+    .first()
+    .click();
+  const stay = page.getByText(/^Confirmation #/).filter({ visible: true });
+  const left = (await stay.textContent()) ?? '';
+
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await page.getByTestId('mock-login-email-input').getByRole('textbox').fill('dina@guests.example');
+  await page.getByRole('button', { name: 'Log In' }).press('Enter'); // a click here so soon would be Sign Out's second
+  await expect(page.getByRole('heading', { name: 'Hi, Dina!' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Stays' }).click();
+  await expect(stay).toBeVisible();
+  await expect(stay).not.toHaveText(left);
+});

@@ -78,6 +78,7 @@ test('whoever goes back in the middle of it is kept until the answer is there', 
   const before = await countStays(page);
   await makeTrouble(page, { kind: 'slow', delayMs: 5000 });
   await bookNow(page).click();
+  await page.waitForTimeout(500);
   await page.goBack();
   await expect(getConfirmation(page)).toBeVisible();
   expect(await countStays(page)).toBe(before + 1);

@@ -24,6 +24,7 @@ test('a guest looks at a room, reads what a rate comes to, and takes it', async 
     .click({ position: { x: 100, y: 100 } });
   await expect(page.getByTestId('property-gallery-image-container-0')).toBeInViewport();
   await page.getByTestId('property-gallery-dismiss').click();
+  await expect(page.getByRole('dialog')).toBeHidden(); // Back would only close it
   await expectUsable(page);
   await page.goBack();
 

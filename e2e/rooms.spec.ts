@@ -43,6 +43,7 @@ test('points ask for a sign-in, and then the choice goes on by itself', async ({
   await pressAndSignIn(page, /^Free Nights/, 'Dina');
   await expect(getList(page)).toBeHidden();
   await page.goBack();
+  await page.waitForTimeout(1000); // within half a second the next press counts as the second of a double press
   await getRate(page, /^Zandoro Rewards Tessaro/).click();
   await expect(getList(page)).toBeHidden();
 });

@@ -32,7 +32,7 @@ test('the app speaks another language as soon as it is saved, and keeps it', asy
 
 test('a request to delete the account survives a refusal and arrives whole, once', async ({ page }) => {
   await openAppInfo(page, 'greta');
-  await tap(page, 'app-info-delete-account');
+  await page.getByTestId('app-info-delete-account').press('Enter'); // a click here so soon would be the last one's second
   await page.getByRole('textbox', { name: /^City/ }).fill('Tampa');
   await page.getByTestId('delete-account-reason-input').getByRole('textbox').fill('I moved.\nFar away.');
   const path = '/ZORServices/loyalty/V4/member/sendMessage';

@@ -5,6 +5,7 @@ import { GlobalHeader } from '@/components/GlobalHeader/GlobalHeader';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { ContentProvider } from '@/content/ContentProvider';
+import { FreezeWhenCovered } from '@/platform/freeze/FreezeWhenCovered';
 
 import { LoadBoundary } from './errors/LoadBoundary';
 
@@ -15,13 +16,15 @@ interface ScreenLayoutProps {
 
 /** Stands around every screen: shows the spinner while the screen's code loads, and keeps its failures to itself. */
 export const renderScreenLayout = ({ children, options }: ScreenLayoutProps) => (
-  <ContentProvider>
-    <ErrorBoundary hasBackLink={options?.headerShown === false}>
-      <LoadBoundary>
-        <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
-      </LoadBoundary>
-    </ErrorBoundary>
-  </ContentProvider>
+  <FreezeWhenCovered>
+    <ContentProvider>
+      <ErrorBoundary hasBackLink={options?.headerShown === false}>
+        <LoadBoundary>
+          <Suspense fallback={<FullscreenLoadingSpinner />}>{children}</Suspense>
+        </LoadBoundary>
+      </ErrorBoundary>
+    </ContentProvider>
+  </FreezeWhenCovered>
 );
 
 /** What all stacks have in common: the global header, and screens that rest while others cover them. */

@@ -25,9 +25,9 @@ const routes = {
 /** Members who are in a hotel, or about to come, begin with that stay. */
 export function MyStaysStack() {
   const { t } = useLocale();
-  const isMember = useAppSelector(selectUser) !== null;
+  const user = useAppSelector(selectUser);
   const { hasActiveReservations, isLoading } = useGetMemberReservations();
-  const situation = !isMember ? 'guest' : hasActiveReservations ? 'inStay' : 'noStay';
+  const situation = !user ? 'guest' : hasActiveReservations ? 'inStay' : 'noStay';
   // Only at first: later the lists wait for their own answers, and would ask anew each time they come back.
   const [isKnown, setIsKnown] = useState(!isLoading);
   if (!isKnown && !isLoading) setIsKnown(true);
@@ -37,8 +37,10 @@ export function MyStaysStack() {
       screenLayout={renderScreenLayout}
       screenOptions={{ ...stackOptions, animation: 'fade', animationDuration: 180, headerShown: false }}
     >
-      {/* A new situation begins anew, also on a route that both have. */}
-      <Stack.Group navigationKey={situation}>{createStackScreens(Stack, routes[situation], t)}</Stack.Group>
+      {/* Another member or situation begins anew, also on a route that both have. */}
+      <Stack.Group navigationKey={`${situation} ${user?.membership_number}`}>
+        {createStackScreens(Stack, routes[situation], t)}
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -28,7 +28,6 @@ export function TabBar({
     <Tabs.Navigator
       screenLayout={screenLayout}
       screenOptions={{
-        freezeOnBlur: true,
         headerShown: false,
         tabBarActiveTintColor: selectedColor,
         tabBarAllowFontScaling: false,

@@ -1,4 +1,4 @@
-import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffectEvent, useInsertionEffect, useRef } from 'react';
 
 import type { PageNotice, PageOrder } from './bridge';
 
@@ -14,8 +14,8 @@ export function usePageChannel(
   const channel = useRef<MessagePort>(undefined);
   const handleNotice = useEffectEvent(onNotice);
 
-  // Before the frame begins to load: its page speaks first.
-  useLayoutEffect(() => {
+  // Before the frame begins to load: its page speaks first, and once. A layout effect would end with the screen's freezing.
+  useInsertionEffect(() => {
     const receiveChannel = ({ source, data, ports }: MessageEvent<unknown>) => {
       if (source !== frame.current?.contentWindow || data !== key || !ports[0]) return;
       const [port] = ports;

@@ -89,6 +89,15 @@ test("the account never shows a member nobody's wallet, in which a card would be
   expect(getAddress()).toContain('refresh_token=wallet-');
 });
 
+test('the next member finds no wallet but their own, though nothing was drawn between them', async () => {
+  await open(false);
+  const last = getAddress();
+  await signInAs(company, 'pavel@guests.example');
+  await wait(100);
+  expect(getAddress()).toContain('refresh_token=wallet-');
+  expect(getAddress()).not.toBe(last);
+});
+
 test('who pays may type a card after a few seconds, and a late token leaves it alone', async () => {
   await makeTrouble(company, { path, kind: 'slow', delayMs: 20_000 });
   store.dispatch(setSelectedRate({ totalAmountAfterTax: 112, currencyCode: 'USD' } as SelectedRate));

@@ -30,12 +30,12 @@ type WalletState = 'loading' | 'slow' | 'shown' | 'failed';
 /** The wallet's page from the first moment to the typed card, with a word on whatever keeps it away. */
 export function WalletBox({ onRetry, ...props }: WalletBoxProps) {
   const [attempt, setAttempt] = useState(0);
-  const { isAuthenticated } = useAuthState();
+  const { user } = useAuthState();
   const retry = () => {
     onRetry();
     setAttempt(attempt + 1);
   };
-  return <WalletAttempt key={`${attempt} ${isAuthenticated}`} {...props} onRetry={retry} />;
+  return <WalletAttempt key={`${attempt} ${user?.membership_number}`} {...props} onRetry={retry} />;
 }
 
 function WalletAttempt({ address: latest, hasNoWallet, script, onMessage, onRetry }: WalletBoxProps) {

@@ -16,7 +16,7 @@ import { useContentByRegion } from './useContentByRegion';
 
 /** The Account tab: what members have and may change, or an invitation for guests. */
 export function AccountSummaryScreen() {
-  const { isAuthenticated } = useCredentials();
+  const { isAuthenticated, user } = useCredentials();
   const { member, hasFailed, retry } = useAccountMember();
   const content = useContentByRegion(useGetAccountScreenContent().items);
   const { onHeroLayout, onScroll, statusBarStyle } = useScrollAwareStatusBarStyle(useSafeAreaInsets().top);
@@ -28,7 +28,7 @@ export function AccountSummaryScreen() {
       <FocusAwareStatusBar style={hasTrouble ? 'dark' : statusBarStyle} />
       <ScrollView
         bounces={false}
-        key={String(isAuthenticated)} // who signs in or out begins at the top
+        key={user?.membership_number} // who signs in or out begins at the top
         keyboardShouldPersistTaps="handled"
         onScroll={onScroll}
         overScrollMode="never"

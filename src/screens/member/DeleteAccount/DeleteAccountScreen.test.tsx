@@ -82,6 +82,15 @@ test('a profile that is renewed takes nothing of what was typed, and each edited
   expect(findSent('formFill')).toHaveLength(3);
 });
 
+test('the next member finds nothing of what the last one has typed, though nothing was drawn between them', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open();
+  await type(/^City/, 'Tampa');
+  await signInAs(company, 'pavel@guests.example');
+  await screen.findByText('Pavel Moreno');
+  expect(screen.queryByDisplayValue('Tampa')).toBeNull();
+});
+
 test('whoever sends the request stays to read that it has arrived', async () => {
   await signInAs(company, 'greta@guests.example');
   await open();
@@ -134,4 +143,6 @@ test('a request that is refused has failed; tried again, it arrives as the form 
 
   await act(async () => logout());
   expect(screen.getByText('Your Request Has Been Submitted')).toBeTruthy();
+  await signInAs(company, 'pavel@guests.example');
+  expect(await screen.findByText('Pavel Moreno')).toBeOnTheScreen();
 });

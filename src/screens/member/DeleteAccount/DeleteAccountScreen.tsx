@@ -11,19 +11,25 @@ import { DeleteAccountAuthenticated } from './request/DeleteAccountAuthenticated
 /** A member asks for the account to be deleted: member services do that, not the app. */
 export function DeleteAccountScreen() {
   const { t } = useLocale();
-  const { isAuthenticated, isSigningIn, signIn } = useCredentials();
+  const { isAuthenticated, isSigningIn, signIn, user } = useCredentials();
   const { openLink } = useOpenExternalLink();
-  const [isSent, setIsSent] = useState(false);
+  const memberNumber = user?.membership_number;
+  const [sender, setSender] = useState<string>();
   const openMemberServices = () =>
     void openLink(
       t('account.deleteAccountScreen.memberServicesUrl'),
       isAuthenticated ? { partnerId: 'SALESFORCE_HELP' } : undefined,
     );
 
-  if (isSent) return <DeleteAccountConfirmation />;
+  // Whoever has sent the request may have lost the session since. The next member finds a form of their own.
+  if (sender && (!memberNumber || memberNumber === sender)) return <DeleteAccountConfirmation />;
   if (isAuthenticated) {
     return (
-      <DeleteAccountAuthenticated onMemberServicesPress={openMemberServices} onSubmitSuccess={() => setIsSent(true)} />
+      <DeleteAccountAuthenticated
+        key={memberNumber}
+        onMemberServicesPress={openMemberServices}
+        onSubmitSuccess={() => setSender(memberNumber)}
+      />
     );
   }
   return (

@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { clearSession, logout } from '@/auth/session/session';
+import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
+import { clearSession, getMemberNumber, logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -233,6 +234,18 @@ test('whose session ends reads of it, and finds the profile again after the next
   expect(screen.getByRole('button', { name: 'Sign In' })).toBeTruthy();
   await signInAs(company, 'greta@guests.example');
   expect(await screen.findByTestId(ProfileIds.saveButton)).toBeTruthy();
+});
+
+test('the next member finds nothing of what the last one has typed, though nothing was drawn between them', async () => {
+  await open();
+  await type('City', 'Tampa');
+  await act(async () => {
+    await signInAs(company, 'pavel@guests.example');
+    const params = { ...getDefaultMemberProfileParams(), memberIdentifier: getMemberNumber() };
+    await queryClient.fetchQuery(getMemberProfileQueryConfig(params, true));
+  });
+  await screen.findByDisplayValue('pavel@guests.example');
+  expect(screen.queryByDisplayValue('Tampa')).toBeNull();
 });
 
 test('a profile that is renewed brings state and flag of another country, and keeps what was typed as a whole', async () => {

@@ -14,7 +14,10 @@ export function ProfileScreen() {
   return (
     <View style={styles.screen}>
       {member ? (
-        <ProfileEditor member={member} />
+        <ProfileEditor
+          key={member.accountNumber} // the next member begins anew
+          member={member}
+        />
       ) : (
         <AccountPending hasFailed={hasFailed} onRetry={retry} title={t('profile.title')} />
       )}

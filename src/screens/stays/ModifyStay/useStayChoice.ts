@@ -55,7 +55,12 @@ export function useStayChoice(reservation: Reservation): void {
     dispatch(setSearchCriteria({ ...standardSearch, ...describeStay(reservation) }));
     dispatch(resetPricingCalendarSpecialRate());
   });
-  useLayoutEffect(() => begin(), []);
+  const hasBegun = useRef(false);
+  useLayoutEffect(() => {
+    // Phones run this again whenever the guest comes back from further pages: by then other days may be chosen.
+    if (!hasBegun.current) begin();
+    hasBegun.current = true;
+  }, []);
   useLaterAnswer(reservation);
   useEffect(
     () =>

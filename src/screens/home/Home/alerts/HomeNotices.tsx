@@ -12,8 +12,8 @@ import { isOutage } from './findCurrentAlert';
 import { useGetHomepageAlerts } from './useGetHomepageAlerts';
 
 /**
- * What the company has to say right now. An outage covers the whole app, wherever the guest is; any other alert waits until
- * the guest is on the home page.
+ * What the company has to say right now. An outage covers the whole app, also a page above the tabs; any other alert waits
+ * until the guest is on the home page. While another tab is open, or several pages lie above, neither comes: this page rests.
  */
 export function HomeNotices() {
   const { currentAlert, onRemindMeLater, onDismiss } = useGetHomepageAlerts();

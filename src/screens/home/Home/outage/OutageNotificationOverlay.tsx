@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,8 +27,20 @@ interface OutageNotificationOverlayProps {
   onDismiss: () => void;
 }
 
-/** Covers the whole app. Closing it and following any of its links dismiss it. */
+/**
+ * Covers the whole app. Closing it and following any of its links dismiss it. It knows by itself that it is closed: the home
+ * page, which has sent it, takes nothing back while other pages cover it.
+ */
 export function OutageNotificationOverlay({ alert, onDismiss }: OutageNotificationOverlayProps) {
+  const [isOpen, setIsOpen] = useState(true);
+  const dismiss = () => {
+    setIsOpen(false);
+    onDismiss();
+  };
+  return isOpen && <OutageNotification alert={alert} onDismiss={dismiss} />;
+}
+
+function OutageNotification({ alert, onDismiss }: OutageNotificationOverlayProps) {
   const { title, message, backgroundImageUrl, primaryCTA, secondaryCTA } = alert;
   const { t } = useLocale();
   const { top, bottom } = useSafeAreaInsets();

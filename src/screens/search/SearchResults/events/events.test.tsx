@@ -77,6 +77,8 @@ describe('what the guest does with the list is told', () => {
     await settle();
     await rerenderAsync({ isList: false, withPoints: true, isFocused: false });
     await rerenderAsync({ isList: false, withPoints: true, isFocused: true });
+    await rerenderAsync({ isList: false, withPoints: true, isFocused: false });
+    await rerenderAsync({ isList: false, withPoints: false, isFocused: true }); // phones learn of both at once
     await settle();
     expect(told).toEqual([{ view: 'Map', selection: 'Price' }]);
   });

@@ -8,12 +8,13 @@ export function useReportDisplay(isListView: boolean, bookWithPoints: boolean, i
   const { dispatchEvent } = useAnalytics();
   const view = isListView ? 'List' : 'Map';
   const selection = bookWithPoints ? 'Points' : 'Price';
-  const seen = useRef<string>(undefined);
+  const last = useRef({ shown: '', isFocused: false });
   useEffect(() => {
     const shown = view + selection;
-    const hasChanged = seen.current !== undefined && seen.current !== shown;
-    seen.current = shown; // also behind another screen: that change isn't reported later
-    if (!hasChanged || !isFocused) return;
+    const before = last.current;
+    last.current = { shown, isFocused };
+    // What has changed behind another screen isn't reported later, though phones may learn of it only with the return.
+    if (before.shown === shown || !before.isFocused || !isFocused) return;
     // Two changes in one go are one event.
     const timer = setTimeout(() => dispatchEvent(createSearchDisplayDataEvent(view, selection)), 0);
     return () => clearTimeout(timer);
