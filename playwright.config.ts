@@ -7,6 +7,13 @@ import { launchOptions } from './e2e/browser';
 /** These try single components, in a page of their own. */
 const galleryTests = /(fields|gallery|payment)\.spec\.ts/;
 
+/**
+ * The company's rooms and prices differ from day to day, so the flows always begin on the same Tuesday at ten. To try
+ * another day: `FLOWS_DAY=2027-12-31 npx playwright test`. Workers read this file again and inherit what is set here.
+ */
+const begin = new Date(`${process.env.FLOWS_DAY ?? '2027-05-04'}T10:00`);
+process.env.CLOCK_SPAN ??= String(begin.getTime() - Date.now());
+
 export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/browser',

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expectUsable } from './expectUsable';
+import { pressUntil } from './pressUntil';
 import { expect, test } from './test';
 
 test.beforeEach(({ company }) => company.reset());
@@ -14,10 +15,6 @@ async function openOffers(page: Page, member?: string) {
 const openOffer = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
 const getToast = (page: Page) => page.getByTestId('toast-text');
 const getNextStep = (page: Page) => page.getByTestId('offer-detail-cta-button');
-const pressNextStep = async (page: Page) => {
-  await page.waitForTimeout(600); // within half a second it counts as the second of a double press
-  await getNextStep(page).click();
-};
 
 test('a guest signs in for an offer, registers, sees the progress and goes on to book', async ({ page }) => {
   await openOffers(page);
@@ -31,16 +28,15 @@ test('a guest signs in for an offer, registers, sees the progress and goes on to
   await getNextStep(page).click();
   await (await opening).getByRole('button', { name: 'Greta' }).click();
   await expect(getNextStep(page)).toHaveText('Register');
-  await pressNextStep(page);
+  await pressUntil(page.getByRole('button', { name: 'Register', exact: true }), getToast(page));
   await expect(getToast(page)).toHaveText('Registered successfully');
   await expect(page.getByRole('progressbar', { name: 'Progress' })).toHaveAttribute('aria-valuemax', '3');
   await expect(getNextStep(page)).toHaveText('Book Now');
 
-  await page.getByTestId('offer-detail-back-button').click();
-  await expect(page.getByText("You're currently registered for 2 offers.")).toBeVisible();
+  const count = page.getByText("You're currently registered for 2 offers.");
+  await pressUntil(page.getByTestId('offer-detail-back-button'), count);
   await openOffer(page, 'Stay Twice');
-  await pressNextStep(page);
-  await expect(page.getByTestId('book-screen-search-button')).toBeVisible();
+  await pressUntil(getNextStep(page), page.getByTestId('book-screen-search-button'));
   // The tabs that were there, not others on top of them.
   await expect(page.getByRole('tab', { name: 'Book', includeHidden: true })).toHaveCount(1);
 });

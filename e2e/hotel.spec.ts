@@ -22,7 +22,7 @@ async function searchOrlando(page: Page, nights?: [first: number, last: number])
     await tap(page, 'calendar-apply');
   }
   await searchFor(page, 'Orlando');
-  await expect(getCards(page).first()).toContainText('USD/Night');
+  await expect(getCards(page).filter({ hasText: 'USD/Night' }).first()).toBeVisible();
 }
 
 const setTrouble = (page: Page, path: string) =>

@@ -7,7 +7,8 @@ export interface RunningCompany {
 
 /** Starts a hotel company in memory on a free port; it serves the pages of a built app too. */
 export function openCompany(site: string): Promise<RunningCompany> {
-  const args = ['--import', 'tsx', 'mock-server/main.ts', '--port', '0', '--site', site, '--quiet'];
+  const imports = ['--import', 'tsx', '--import', './e2e/moveDate.ts'];
+  const args = [...imports, 'mock-server/main.ts', '--port', '0', '--site', site, '--quiet'];
   const company = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'inherit'] });
   return new Promise((resolve, reject) => {
     company.stdout.on('data', (data: Buffer) => {

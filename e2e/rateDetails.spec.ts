@@ -24,7 +24,7 @@ test('a guest looks at a room, reads what a rate comes to, and takes it', async 
     .click({ position: { x: 100, y: 100 } });
   await expect(page.getByTestId('property-gallery-image-container-0')).toBeInViewport();
   await page.getByTestId('property-gallery-dismiss').click();
-  await expect(page.getByRole('dialog')).toBeHidden(); // Back would only close it
+  await expect(page.getByTestId('property-gallery-dismiss')).toBeHidden(); // a leaving sheet still takes the next Back
   await expectUsable(page);
   await page.goBack();
 
@@ -41,6 +41,7 @@ test('a guest looks at a room, reads what a rate comes to, and takes it', async 
   await expectUsable(page);
 
   const select = page.getByRole('button', { name: 'Select this room and rate' });
+  await page.waitForTimeout(600); // within half a second of the last press both would count as its double
   await select.dblclick();
   await expect(select).toBeHidden();
   await page.goBack();

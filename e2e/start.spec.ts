@@ -24,7 +24,7 @@ test("the browser's Back closes what lies over a screen before it leaves the scr
   await page.getByTestId('party-composition-screen-children-increment-button').click();
   const age = page.getByTestId('party-composition-child-1-age-row');
   await age.click();
-  await expect(page.getByRole('slider')).toBeVisible();
+  await expect(page.getByRole('dialog').locator(':focus')).toBeVisible(); // before that it hears no key
   await page.goBack();
   await expect(page.getByRole('slider')).toHaveCount(0);
   await page.getByRole('button', { name: 'Apply' }).click();

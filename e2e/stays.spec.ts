@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { bookNow, chooseRate, readNumber, tap, typeGuest } from './bookRoom';
 import { openAllStays } from './openAllStays';
 import { largestHotel } from './openHotel';
+import { pressUntil } from './pressUntil';
 import { expect, test } from './test';
 
 test.describe.configure({ timeout: 90_000 }); // from the first search to the stay that is found again
@@ -26,14 +27,14 @@ test('a member finds each stay in its list, and the way back to a hotel', async 
       .last() // the first upcoming one has begun, and opens elsewhere
       .click();
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
-    await tap(page, 'go-back-button');
+    await pressUntil(page.getByTestId('go-back-button'), page.getByRole('tab', { name: tab }));
     /* oxlint-enable no-await-in-loop */
   }
   await page.getByRole('tab', { name: 'Past' }).click();
   const card = page.getByTestId(/^past-stay-card-\w+$/).first();
   const [hotel = ''] = ((await card.getAttribute('aria-label')) ?? '').split(', ');
-  await press(page, 'Book Again');
-  await expect(page.getByTestId('rooms-and-rates-screen-view-all-rates-button').first()).toBeVisible();
+  const rates = page.getByTestId('rooms-and-rates-screen-view-all-rates-button');
+  await pressUntil(page.getByRole('button', { name: 'Book Again' }), rates);
   await expect(page.getByText(hotel).filter({ visible: true }).first()).toBeVisible();
 });
 

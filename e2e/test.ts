@@ -1,5 +1,6 @@
 import { expect, type Request, test as base } from '@playwright/test';
 
+import { moveDate, span } from './moveDate';
 import { openCompany } from './openCompany';
 
 export { expect } from '@playwright/test';
@@ -36,6 +37,10 @@ export const test = base.extend<Options & { outsideWorld: void }, { company: Com
     },
     { scope: 'worker' },
   ],
+  context: async ({ context }, provide) => {
+    await context.addInitScript(moveDate, span);
+    await provide(context);
+  },
   baseURL: async ({ company }, provide) => provide(company.address),
   /** The advertising partner's offer lies over each confirmation. A guest who wants to go on closes it. */
   showsAds: [false, { option: true }],
