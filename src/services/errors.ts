@@ -30,12 +30,8 @@ export const buildServiceError = (message?: string, data?: unknown, cause?: unkn
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
   isRecord(value) && value.Status === 'Error';
 
-/**
- * Services refuse a change with a success status too: any sign of a refusal makes it a failure. So does a page, which a
- * gateway sends in the service's place: nobody knows then what became of the change.
- */
+/** Services refuse a change with a success status too: any sign of a refusal makes it a failure. */
 export function assertAccepted<T>(answer: T): T {
-  if (typeof answer === 'string' && answer.trimStart().startsWith('<')) throw new Error('A page in place of an answer');
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return answer;
   const reason = body.success === false ? toFilledText(body.message) : undefined;
