@@ -198,6 +198,17 @@ test('a stay just like it, booked before, is no proof of a booking', async () =>
   expect(messages).toEqual([lost]);
 });
 
+test('whoever is turned away waits ten seconds at most for the stays among which the room may be', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  await makeTrouble(company, { path: orders, kind: 'httpError' });
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'silent' });
+  press();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(messages).toEqual(['An unknown error has occurred']);
+});
+
 test('after an order the points are read again, and the codes of a link count no longer', async () => {
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
   queryClient.setQueryData(profile, {});
