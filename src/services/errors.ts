@@ -88,7 +88,7 @@ export function getFailureBody(failure: unknown): unknown {
   return getResponseBody(failure) ?? failure.data;
 }
 
-/** The service's own words, if it has refused. Without any, a request may have been carried out all the same. */
+/** The service's own words in a failure. Whether it has refused, `getFate` tells. */
 export const getRefusal = (failure: unknown): string | undefined =>
   failure instanceof ServiceError ? failure.message : getZorServiceErrorMessage(getResponseBody(failure));
 
