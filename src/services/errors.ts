@@ -30,12 +30,8 @@ export const buildServiceError = (message?: string, data?: unknown, cause?: unkn
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
   isRecord(value) && value.Status === 'Error';
 
-/**
- * Services refuse a change with a success status too: any sign of a refusal makes it a failure. So does a page, which a
- * gateway sends in the service's place: nobody knows then what became of the change.
- */
+/** Services refuse a change with a success status too: any sign of a refusal makes it a failure. */
 export function assertAccepted<T>(answer: T): T {
-  if (typeof answer === 'string' && answer.trimStart().startsWith('<')) throw new Error('A page in place of an answer');
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return answer;
   const reason = body.success === false ? toFilledText(body.message) : undefined;
@@ -92,7 +88,7 @@ export function getFailureBody(failure: unknown): unknown {
   return getResponseBody(failure) ?? failure.data;
 }
 
-/** The service's own words, if it has refused. Without any, a request may have been carried out all the same. */
+/** The service's own words in a failure. Whether it has refused, `getFate` tells. */
 export const getRefusal = (failure: unknown): string | undefined =>
   failure instanceof ServiceError ? failure.message : getZorServiceErrorMessage(getResponseBody(failure));
 

@@ -1,5 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
+import { defaultShouldDehydrateQuery, notifyManager, QueryClient } from '@tanstack/react-query';
 import type { Persister } from '@tanstack/react-query-persist-client';
 
 import { getAppVersion } from '@/platform/appInfo/appInfo';
@@ -10,6 +10,9 @@ import { hasMark } from './queryKeys';
 import { createStorageAdapter } from './storageAdapter';
 
 const isKept = hasMark('kept');
+
+// What a press sends is drawn before the next event, which may lead away: only then is its guest kept for the answer.
+notifyManager.setScheduler(queueMicrotask);
 
 export const queryClient = new QueryClient({
   defaultOptions: {

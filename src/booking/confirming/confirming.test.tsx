@@ -21,6 +21,7 @@ import { renderComponent } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
 import type { Trouble } from '../../../mock-server/trouble';
 import { renewLostOrders } from './orders';
+import { bookedNumbers } from './placeOrder';
 import { chooseRoom } from './testing/chooseRoom';
 import { type ConfirmedBooking, useConfirmReservation } from './useConfirmReservation';
 
@@ -72,6 +73,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
   store.dispatch(setOpenOrders([]));
+  bookedNumbers.length = 0; // the company gives them once more
   [confirmed, messages] = [[], []];
   confirm.mockClear();
 });
@@ -186,16 +188,31 @@ test.each([
   expect(second?.[1] !== first?.[1]).toBe(isNew);
 });
 
-test('a stay just like it, booked before, is no proof of a booking', async () => {
+test.each([
+  ['in the list', () => void (bookedNumbers.length = 0)],
+  ['listed late', () => queryClient.removeQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] })],
+])('a stay just like it, booked before and %s, is no proof of a booking', async (_name, forget) => {
   await signInAs(company, 'greta@guests.example');
   await chooseRoom(company);
   await renderComponent(<BookNow />);
   await order();
   confirmed = [];
+  forget();
   const { AxiosError } = jest.requireActual<typeof import('axios')>('axios');
   confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
   await order();
   expect(messages).toEqual([lost]);
+});
+
+test('whoever is turned away waits ten seconds at most for the stays among which the room may be', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  await makeTrouble(company, { path: orders, kind: 'httpError' });
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'silent' });
+  press();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(messages).toEqual(['An unknown error has occurred']);
 });
 
 test('after an order the points are read again, and the codes of a link count no longer', async () => {

@@ -1,15 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import type { ConfirmReservationRequest, MemberReservationsResponse } from '@/services/reservations/types';
-import { waitAtMost } from '@/services/waitAtMost';
 import type { OpenOrder } from '@/store/slices/ordersSlice';
 
 import { isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, loadStays } from './lostBooking';
 import { closeOrder, findOpenOrders } from './orders';
 import type { PlacedOrder } from './placeOrder';
-
-const LOOK_UP_LIMIT_MS = 10_000;
 
 /** What a guest has to know of earlier orders before the next. */
 export interface EarlierOrder {
@@ -39,13 +36,12 @@ async function lookUp(
   { request, memberNumber }: PlacedOrder,
   found: FoundOrder[],
 ): Promise<EarlierOrder | undefined> {
-  const [answer, ...kept] = await Promise.all([
-    memberNumber && waitAtMost(LOOK_UP_LIMIT_MS, loadStays(queryClient, memberNumber)),
+  const [stays, ...kept] = await Promise.all([
+    memberNumber ? loadStays(queryClient, memberNumber) : undefined,
     ...found.map((one) => forgetEnded(request, one)),
   ]);
   const orders = kept.flat();
   if (orders.length === 0) return undefined;
-  const stays = typeof answer === 'object' ? answer : undefined;
   const booked = orders
     .map(({ order, isForSameGuest }) => ({ order, numbers: listNumbers(order, isForSameGuest, stays) }))
     .filter(({ numbers }) => numbers.length > 0);

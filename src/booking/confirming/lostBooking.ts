@@ -5,16 +5,24 @@ import { asMember } from '@/auth/session/asMember';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@/services/reservations/types';
+import { waitAtMost } from '@/services/waitAtMost';
 import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
 
 import { isCancelledReservation, readMemberLists } from '../stays/reservationLists';
 import { toFingerprint } from './orders';
 
-/** The member's stays as they are now; nothing when nobody can say. */
-export const loadStays = (queryClient: QueryClient, memberNumber: string) =>
-  asMember(memberNumber, () =>
-    queryClient.fetchQuery({ ...getMemberReservationsQuery(memberNumber), staleTime: 0, networkMode: 'always' }),
-  ).catch(() => undefined);
+const LIMIT_MS = 10_000;
+
+/** The member's stays as they are now. Nothing when nobody says so in time. */
+export async function loadStays(queryClient: QueryClient, memberNumber: string) {
+  const query = { ...getMemberReservationsQuery(memberNumber), staleTime: 0, networkMode: 'always' } as const;
+  const load = asMember(memberNumber, () => queryClient.fetchQuery(query));
+  const answer = await waitAtMost(
+    LIMIT_MS,
+    load.catch(() => undefined),
+  );
+  return typeof answer === 'object' ? answer : undefined;
+}
 
 const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>
   room.propertyCode === stay.hotelId &&

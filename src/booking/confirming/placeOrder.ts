@@ -34,6 +34,9 @@ export type ConfirmedOrder = Answer & {
 /** By the order's id: whoever orders the same while it is on its way gets the same answer. */
 const answers = new Map<string, Promise<ConfirmedOrder>>();
 
+/** Since the app started. The service may list a room late: it would then pass for that of the next order. */
+export const bookedNumbers: string[] = [];
+
 /** Sends an order once. Fails only when the room isn't booked, or when nobody can know. */
 export function placeOrder(queryClient: QueryClient, placed: PlacedOrder): Promise<ConfirmedOrder> {
   const knownNumbers = getKnownNumbers(queryClient, placed);
@@ -53,6 +56,7 @@ async function book(
   await flushState(); // the phone may end the app before the answer is there
   const answer = await send(queryClient, placed, order, earlier);
   const numbers = listNumbers(answer);
+  bookedNumbers.push(...numbers);
   if (placed.isInstantHold) closeOrder(order);
   else keepBooked(order, numbers);
   if (!earlier || 'found' in answer) return { ...answer, numbers };
@@ -95,5 +99,6 @@ async function send(
 
 function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {
   const { queryKey } = getMemberReservationsQuery(memberNumber);
-  return readMemberLists(queryClient.getQueryData(queryKey)).all.map(({ confirmationNumber }) => confirmationNumber);
+  const { all } = readMemberLists(queryClient.getQueryData(queryKey));
+  return [...bookedNumbers, ...all.map(({ confirmationNumber }) => confirmationNumber)];
 }

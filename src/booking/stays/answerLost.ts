@@ -1,6 +1,10 @@
+import { selectOpenOrders } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
+
 /** By then the company has done what it was asked, or never will. */
 const WATCHED_MS = 5 * 60_000;
 
+const startedAt = Date.now();
 let lostAt = -Infinity;
 
 /** No answer came, and no look-up has told more: it may have been done, or be done later. */
@@ -14,5 +18,11 @@ export function failWithoutAnswer(cause: unknown): never {
   throw new AnswerLostError('No answer', { cause });
 }
 
-/** A stay may still come, change or go. The guest was told to look under Stays. */
-export const mayStaysChange = (): boolean => Date.now() - lostAt < WATCHED_MS;
+const isRecent = (moment: number): boolean => Date.now() - moment < WATCHED_MS;
+
+/** The app may have ended before the answer. */
+const hasUnansweredOrder = (): boolean =>
+  selectOpenOrders(store.getState()).some(({ numbers, isUntouched }) => !numbers && !isUntouched);
+
+/** A stay may still come, change or go. The guest was told to look under Stays, or does so by themselves. */
+export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && hasUnansweredOrder());

@@ -7,6 +7,8 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
+import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { renderScreen } from '../../../jest/renderScreen';
@@ -58,6 +60,7 @@ const answerWith = (...future: ReturnType<typeof makeReservation>[]) =>
 afterEach(async () => {
   await cleanupAsync();
   getReservations.mockReset();
+  store.dispatch(setOpenOrders([]));
   await logout();
 });
 
@@ -137,7 +140,10 @@ test('at midnight the stays that are in view are loaded anew: one may be over', 
   jest.useRealTimers();
 });
 
-test('after a lost answer the stays in view are asked for until the company has had its time', async () => {
+test.each([
+  ['the app ended before the answer', () => void store.dispatch(setOpenOrders([{ stay: {} } as OpenOrder]))],
+  ['no answer came', () => expect(() => failWithoutAnswer('502')).toThrow(AnswerLostError)],
+])('when %s, the stays in view are asked for until the company has had its time', async (_name, loseAnswer) => {
   const watch = jest.spyOn(globalThis, 'setInterval');
   answerWith(makeReservation('1'));
   await signInAs(company, 'greta@guests.example');
@@ -151,7 +157,7 @@ test('after a lost answer the stays in view are asked for until the company has 
   await pass();
   expect(getReservations).toHaveBeenCalledTimes(1);
 
-  expect(() => failWithoutAnswer('502')).toThrow(AnswerLostError);
+  loseAnswer();
   getReservations.mockRejectedValue(new Error('The gateway is still busy'));
   await pass();
   answerWith(makeReservation('1'), makeReservation('2'));

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import {
-  type AxiosError,
+  AxiosError,
   AxiosHeaders,
   type AxiosInstance,
   type AxiosResponse,
@@ -65,7 +65,7 @@ export function setupInterceptors(renewal: SessionRenewal): void {
     };
     instance.interceptors.request.use((request) => prepareRequest(request, renewal));
     instance.interceptors.response.use(
-      async (answer) => (await repeatRefused(answer)) ?? answer,
+      async (answer) => (await repeatRefused(answer)) ?? assertNoPage(answer),
       async (failure: unknown) =>
         (await repeatRefused(isAxiosError(failure) ? failure.response : undefined)) ?? handleFailure(instance, failure),
     );
@@ -108,6 +108,14 @@ function assertSameMember(request: MemberRequest): void {
 function isTokenRefused({ status, data, config }: AxiosResponse): boolean {
   const hasFailed = status >= 400 || (isRecord(data) && [data.Status, data.status].includes('Error'));
   return status === 401 || ((hasFailed || isReading(config)) && refusesToken(data));
+}
+
+/** A gateway's page in the place of a service's answer would read as an empty list, or as a change that was made. */
+function assertNoPage(answer: AxiosResponse): AxiosResponse {
+  const { data, config, request } = answer as AxiosResponse<unknown>;
+  const isPage = typeof data === 'string' && data.trimStart().startsWith('<');
+  if (!isPage || !isMemberService(config.url)) return answer;
+  throw new AxiosError('A page in place of an answer', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
 }
 
 const isProtected = (url: string): boolean =>

@@ -139,6 +139,13 @@ test('a request is sent again once the guest has passed the challenge', async ()
   expect(bot.showChallenge.mock.calls).toHaveLength(2);
 });
 
+test('a page that a gateway sends in the place of a service is no answer of it, and other pages are', async () => {
+  select('prod');
+  answer = (config) => ({ ...succeed(config), data: '\n<html>We are working on it</html>' });
+  await expect(apiClient.get(summaryPath)).rejects.toMatchObject({ response: { status: 200 } });
+  await expect(apiClient.get('/content/wallet.htm')).resolves.toMatchObject({ status: 200 });
+});
+
 test('a failure that is logged as it is tells nothing of the request, and code reads it as before', async () => {
   select('prod');
   answer = (config) => {

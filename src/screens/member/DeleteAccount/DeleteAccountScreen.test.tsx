@@ -12,6 +12,7 @@ import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { DeleteAccountIds } from './DeleteAccountIds';
@@ -108,7 +109,8 @@ test('a request without an answer may have arrived, and is not sent again by the
   await signInAs(company, 'greta@guests.example');
   await open();
   await screen.findByDisplayValue('12 Orchard Road');
-  send.mockResolvedValueOnce('<html>We are working on it</html>' as unknown as MemberWriteResponse);
+  const page = { kind: 'httpError', status: 200, body: '<html>We are working on it</html>', times: 1 } as const;
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/sendMessage', ...page });
   await press(DeleteAccountIds.requestButton);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain('Your request may have arrived.');

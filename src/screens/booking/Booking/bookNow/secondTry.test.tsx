@@ -6,6 +6,7 @@ import { Button, Text } from 'react-native';
 
 import { clearSession, logout } from '@/auth/session/session';
 import { renewLostOrders } from '@/booking/confirming/orders';
+import { bookedNumbers } from '@/booking/confirming/placeOrder';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -156,6 +157,7 @@ const meet = (trouble: Omit<Trouble, 'path'>) => async () => {
 /** So that a new run finds what is on the device at this moment. */
 const restart = async (orders = selectOpenOrders(store.getState())) => {
   queryClient.clear();
+  bookedNumbers.length = 0;
   store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(orders))));
   await begin();
 };
@@ -252,6 +254,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await company.request('/mock/reset', { method: 'POST' });
   store.dispatch(setOpenOrders([]));
+  bookedNumbers.length = 0; // the company gives them once more
   questions = [];
   answerWith(1);
   confirm.mockClear();
