@@ -47,6 +47,12 @@ const check = (name: RegExp) => fireEventAsync.press(screen.getByRole('checkbox'
 const getBookNow = () => screen.getByRole('button', { name: 'Book Now' });
 const leave = (name: string) => fireEventAsync(getField(name), 'blur');
 
+async function enterName(name: string) {
+  await waitFor(() => expect(getField('First Name')).toBeVisible());
+  if (name) await type('First Name', name);
+  await leave('First Name');
+}
+
 async function pickCountry(country: string) {
   const [list] = screen.getAllByRole('combobox', { name: /^Country/ }); // the telephone has one too
   await fireEventAsync.press(list!);
@@ -90,6 +96,11 @@ test('what a guest typed outlives an abandoned sign-in; a completed one puts the
   await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(screen.getByTestId(BookingIds.guestInfoSummaryName)).toHaveTextContent(/^Greta/));
   expect(getGuest()).toMatchObject({ firstName: 'Greta', termsOfUse: true });
+
+  await act(logout);
+  await enterName('Ada');
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(getGuest()?.firstName).toBe('Greta'));
 });
 
 test('what a member typed for somebody else outlives the session, but not for the next member', async () => {
@@ -111,18 +122,16 @@ test('what a member typed for somebody else outlives the session, but not for th
   expect(getGuest()?.specialRequests).toBeUndefined();
 });
 
-test('a member who agreed to the terms before the profile came is filled in all the same', async () => {
+test.each([
+  [{ termsOfUse: true }, { firstName: 'Greta', email: 'greta@guests.example' }],
+  [{ firstName: 'Bob' }, { firstName: 'Bob' }],
+])('of a member who has entered %j before the form opened it holds %j', async (entered, expected) => {
   await signInAs(company, 'greta@guests.example');
-  store.dispatch(updateGuestInformation({ termsOfUse: true }));
+  store.dispatch(updateGuestInformation(entered));
   await open();
-  await waitFor(() => expect(getGuest()).toMatchObject({ firstName: 'Greta', email: 'greta@guests.example' }));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(getGuest()).toMatchObject(expected);
 });
-
-async function enterName(name: string) {
-  await waitFor(() => expect(getField('First Name')).toBeVisible());
-  if (name) await type('First Name', name);
-  await leave('First Name');
-}
 
 test.each([
   ['leaves a member what was typed in its place', '', 'Bob', 'Bob'],

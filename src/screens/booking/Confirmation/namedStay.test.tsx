@@ -110,6 +110,8 @@ test('a stay that is canceled on its page leads on to the cancellation, though i
   jest.spyOn(bookingService, 'cancelReservation').mockResolvedValue({ status: 'OK', cancellation: 'C7' });
   await open({ confirmationCode: '7' }, member);
   await screen.findByText('You are Booked!');
+  press('Modify Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('Only room #7 changes.');
   press('Cancel Reservation');
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('cancel room #7?');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());

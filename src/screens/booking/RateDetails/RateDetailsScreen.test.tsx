@@ -100,6 +100,11 @@ test.each<[string, Partial<RateWithPlan>, string]>([
     `${nights('5,000 Points + $33.33 USD')}|${before}|Total for Stay|15,000 Points|+ $112.00 USD`,
   ],
   [
+    'a booked stay, whose rate has no average',
+    { averageAmountToDisplay: 0, totalTaxAmount: 0, qualifiedPoints: 0 },
+    `${nights('$33.33 USD')}|${before}|Total for Stay|$112.00 USD`,
+  ],
+  [
     'a total that nobody knows',
     { totalAmountAfterTax: undefined, totalTaxAmount: 0 },
     `${nights('$33.33 USD')}|${before}`,

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePricingSummary } from '@/booking/pricing/usePricingSummary';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
-import { hasPrice } from '@/booking/rates/rateCost';
 import { PricingSummary, PricingSummaryDivider } from '@/components/PricingSummary/PricingSummary';
 import { PricingSummaryRow } from '@/components/PricingSummary/PricingSummaryRow';
 import { StayRangeDateDisplay } from '@/components/PricingSummary/StayRangeDateDisplay';
@@ -62,7 +61,7 @@ export function RatePricing({ rate, room, roomName, stay }: RateDetailsParams) {
         )}
       </PricingSummary>
       <RateCharges currencyCode={rate.currencyCode} summary={summary} />
-      {hasPrice(rate) && (
+      {(summary.isPointsOnly || summary.totalForStay !== 0) && (
         <>
           <PricingSummaryDivider />
           <StayTotal qualifiedPoints={rate.qualifiedPoints} summary={summary} />

@@ -51,6 +51,7 @@ const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) 
 const getMessage = () => store.getState().toast.toast?.message;
 
 beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
   jest.spyOn(console, 'error').mockImplementation();
   stopClock('2026-05-04T12:00');
   await company.request('/mock/reset', { method: 'POST' });
@@ -95,12 +96,14 @@ test('the confirmation shows what was booked, whatever is chosen afterwards, and
   expect(store.getState().booking).toMatchObject({ guestInformation: null, paymentMethodDisplay: null });
 });
 
-test('the page of one of two rooms learns from the confirmation that there is another', async () => {
+test('who has booked two rooms can’t cancel both at once, and each one’s page learns that there is another', async () => {
   await cleanupAsync();
   await chooseRoom(company, 2);
   await renderScreen(Booking, Screens.Rooms, undefined, [Screens.Tabs, Screens.UpcomingStayDetails]);
   press('Book Now');
   await screen.findByText('Zandoro Pier');
+  press('Cancel Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('Online cancellation is only available for a single room');
   press('View Reservation Details');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.UpcomingStayDetails]));
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ reservation: { isOneOfSeveral: true } });

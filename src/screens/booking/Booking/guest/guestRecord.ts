@@ -2,6 +2,7 @@ import type { ProfileData } from '@/auth/member/memberProfile';
 import { getStatesByCountry } from '@/components/forms/states';
 import { dropFormerPrefix } from '@/content/phoneNumbers/dropFormerPrefix';
 import { PhoneUtils } from '@/content/phoneNumbers/PhoneUtils';
+import { defaultGuestInformationFields } from '@/store/slices/bookingSlice';
 import type { GuestForm, GuestInformation } from '@/store/types/guest';
 
 /** The nine fields that a guest fills in. */
@@ -26,8 +27,8 @@ export const isGuestEmpty = (guest: Guest): boolean =>
     return !text || (field === 'stateProvince' && text.toUpperCase() === 'NA' && !guest?.country?.trim());
   });
 
-export const hasSameFields = (guest: Guest, other: Guest): boolean =>
-  guestFields.every((field) => (guest?.[field] ?? '') === (other?.[field] ?? ''));
+export const hasSameFields = (guest: GuestInformation | null, other: GuestInformation | null): boolean =>
+  defaultGuestInformationFields.every((field) => (guest?.[field] ?? '') === (other?.[field] ?? ''));
 
 export const checkProfileComplete = (guest: Guest): boolean =>
   guestFields.every((field) => Boolean(guest?.[field]?.trim()));

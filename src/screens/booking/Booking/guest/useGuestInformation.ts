@@ -8,11 +8,42 @@ import type { GuestInformation } from '@/store/types/guest';
 
 import { checkProfileComplete, hasSameFields, isGuestEmpty, toGuestForm } from './guestRecord';
 
+interface Start {
+  /** Whose the form is. */
+  owner?: string;
+  /** What stood in it when they came. */
+  found: GuestInformation | null;
+  /** What their profile has written there. */
+  filled?: GuestInformation;
+}
+
+const addNews = (start: Start, news: Partial<Start>): Start => ({ ...start, ...news });
+
 /**
- * How the guest's data are shown. A member's own fill an untouched booking once, and take the place of what a guest typed
- * who signs in while booking; agreements and requests stay. So does all that a member typed whose session ran out meanwhile.
- * What the member then changes in the profile changes here too, unless it was edited.
+ * A member's own data take the place of what they found in the form, unless they have typed there before the profile came.
+ * What changes in the profile later changes here too, but for what was typed. Agreements and requests stay.
  */
+function useFill(profile: Partial<ProfileData> | undefined, guest: GuestInformation | null, memberNumber?: string) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [{ filled, ...start }, noteStart] = useReducer(addNews, { owner: memberNumber, found: null });
+  // What a member has typed stays theirs when the session runs out. A sign-out empties the form.
+  const owner = memberNumber ?? (isGuestEmpty(guest) ? undefined : start.owner);
+  if (owner !== start.owner) noteStart({ owner, found: guest, filled: undefined });
+
+  const own = profile && toGuestForm(profile);
+  const isUntouched = isGuestEmpty(guest) || hasSameFields(guest, start.found);
+  const isDue = own !== undefined && (filled ? !hasSameFields(own, filled) : isUntouched);
+  useEffect(() => {
+    if (!isDue) return;
+    const typed = selectGuestInformation(store.getState()) ?? {};
+    dispatch(updateGuestInformation(filled ? keepTyped(typed, filled, own) : own));
+    noteStart({ filled: own });
+  }, [dispatch, filled, isDue, own, store]);
+  return { owner, isDue, isFilled: filled !== undefined };
+}
+
+/** How the guest's data are shown. */
 export function useGuestInformation(
   profile: Partial<ProfileData>,
   guest: GuestInformation | null,
@@ -22,49 +53,20 @@ export function useGuestInformation(
   isSigningIn = false,
 ) {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
-  const isSignedIn = memberNumber !== undefined;
   const [isEditing, setIsEditing] = useState(false);
-  /** Whether the profile has had its turn. */
-  const [isFilled, setIsFilled] = useReducer((_: boolean, isNow: boolean) => isNow, isSignedIn && !isGuestEmpty(guest));
-  if (!isSignedIn && isFilled && isGuestEmpty(guest)) setIsFilled(false);
-  /** Who was signed in last, and the form as they found it or as the profile has filled it. */
-  const [owner, setOwner] = useState(memberNumber);
-  const [start, setStart] = useReducer((_: GuestInformation | null, latest: GuestInformation | null) => latest, null);
-
-  const isReady = isSignedIn && !isProfilePending;
-  const isUntouched = isGuestEmpty(guest) || hasSameFields(guest, start);
-  const isFillDue = isReady && !isFilled && isUntouched && !isGuestEmpty(profile);
-  const isChanged = isFilled && start !== null && JSON.stringify(toGuestForm(profile)) !== JSON.stringify(start);
-  const isRenewalDue = isReady && isChanged && !isGuestEmpty(profile);
-  if (isSignedIn && memberNumber !== owner) {
-    setOwner(memberNumber);
-    setStart(guest);
-    setIsFilled(false);
-  } else if (isReady && !isFilled && !isUntouched) {
-    // The member types while the profile can't be had: when it comes, it leaves them at it.
-    setStart(null);
-    setIsFilled(true);
-    setIsEditing(true);
-  }
-  useEffect(() => {
-    if (!isFillDue && !isRenewalDue) return;
-    const fresh = toGuestForm(profile);
-    const typed = selectGuestInformation(store.getState()) ?? {};
-    dispatch(updateGuestInformation(isFillDue || !start ? fresh : keepTyped(typed, start, fresh)));
-    setIsFilled(true);
-    setStart(fresh);
-  }, [dispatch, isFillDue, isRenewalDue, profile, start, store]);
-
+  const isSignedIn = memberNumber !== undefined;
   const isWaiting = isSigningIn || (isSignedIn && isProfilePending);
+  const isThere = isSignedIn && !isProfilePending && !isGuestEmpty(profile);
+  const fill = useFill(isThere ? profile : undefined, guest, memberNumber);
   // The form begins anew with what has come.
-  const showLoading = (isWaiting && !isEditing) || isFillDue || isRenewalDue;
-  const isComplete = isSignedIn && checkProfileComplete(profile);
+  const showLoading = (isWaiting && !isEditing) || fill.isDue;
+  // Whoever has begun to type before the profile came goes on in the form.
+  const showSummary = !showLoading && !isEditing && isSignedIn && fill.isFilled && checkProfileComplete(profile);
   return {
-    owner,
+    owner: fill.owner,
     showLoading,
-    showSummary: !showLoading && !isEditing && isComplete,
-    showForm: !showLoading && !isSigningIn && (isEditing || !isComplete),
+    showSummary,
+    showForm: !showLoading && !isSigningIn && !showSummary,
     handleEditGuestInfo: () => setIsEditing(true),
     handleTermsOfUseToggle: () => {
       dispatch(updateGuestInformation({ termsOfUse: !guest?.termsOfUse }));
