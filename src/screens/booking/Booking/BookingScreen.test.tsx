@@ -125,7 +125,7 @@ test('what a member typed for somebody else outlives the session, but not for th
 test.each([
   [{ termsOfUse: true }, { firstName: 'Greta', email: 'greta@guests.example' }],
   [{ firstName: 'Bob' }, { firstName: 'Bob' }],
-])('of a member who has entered %j before the form opened it holds %j', async (entered, expected) => {
+])('the form of a member who has already entered %j opens with %j', async (entered, expected) => {
   await signInAs(company, 'greta@guests.example');
   store.dispatch(updateGuestInformation(entered));
   await open();

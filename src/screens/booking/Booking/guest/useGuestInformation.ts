@@ -23,7 +23,11 @@ const addNews = (start: Start, news: Partial<Start>): Start => ({ ...start, ...n
  * A member's own data take the place of what they found in the form, unless they have typed there before the profile came.
  * What changes in the profile later changes here too, but for what was typed. Agreements and requests stay.
  */
-function useFill(profile: Partial<ProfileData> | undefined, guest: GuestInformation | null, memberNumber?: string) {
+function useFillFromProfile(
+  profile: Partial<ProfileData> | undefined,
+  guest: GuestInformation | null,
+  memberNumber?: string,
+) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [{ filled, ...start }, noteStart] = useReducer(addNews, { owner: memberNumber, found: null });
@@ -57,7 +61,7 @@ export function useGuestInformation(
   const isSignedIn = memberNumber !== undefined;
   const isWaiting = isSigningIn || (isSignedIn && isProfilePending);
   const isThere = isSignedIn && !isProfilePending && !isGuestEmpty(profile);
-  const fill = useFill(isThere ? profile : undefined, guest, memberNumber);
+  const fill = useFillFromProfile(isThere ? profile : undefined, guest, memberNumber);
   // The form begins anew with what has come.
   const showLoading = (isWaiting && !isEditing) || fill.isDue;
   // Whoever has begun to type before the profile came goes on in the form.
