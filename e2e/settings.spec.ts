@@ -36,7 +36,8 @@ test('a request to delete the account survives a refusal and arrives whole, once
   await page.getByRole('textbox', { name: /^City/ }).fill('Tampa');
   await page.getByTestId('delete-account-reason-input').getByRole('textbox').fill('I moved.\nFar away.');
   const path = '/ZORServices/loyalty/V4/member/sendMessage';
-  await page.request.post('/mock/trouble', { data: { path, kind: 'serviceError', times: 1 } });
+  const body = { Status: 'Error', ErrorMessage: 'Not now' };
+  await page.request.post('/mock/trouble', { data: { path, kind: 'serviceError', times: 1, body } });
   const send = page.getByTestId('delete-account-request-button');
   await send.dblclick();
   await page.getByRole('alertdialog', { name: 'Request Failed' }).getByRole('button', { name: 'Cancel' }).click();
