@@ -1,6 +1,6 @@
 import { act, cleanupAsync, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { loyaltyService } from '@/services/loyaltyService';
@@ -98,4 +98,11 @@ test('who has no member number is told that it failed, and nothing is sent', asy
   await save();
   expect(await screen.findByText(failure)).toBeOnTheScreen();
   expect(change).not.toHaveBeenCalled();
+});
+
+test('the next member finds no passwords of the last one', async () => {
+  await type('old', 'Abcdefg1', 'Abcdefg1');
+  await act(async () => clearSession());
+  await signInAs(company, 'pavel@guests.example');
+  await waitFor(() => expect(screen.queryByDisplayValue(/./)).toBeNull());
 });

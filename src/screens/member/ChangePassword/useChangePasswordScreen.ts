@@ -16,7 +16,7 @@ import { useChangePassword } from './useChangePassword';
 
 export function useChangePasswordScreen() {
   const { t } = useLocale();
-  const { user } = useCredentials();
+  const memberNumber = useCredentials().user?.membership_number;
   const goBack = useGoBack();
   const { changePassword, isLoading, error, reset } = useChangePassword();
   const isSending = useRef(false); // a second press may come before the next render
@@ -24,9 +24,12 @@ export function useChangePasswordScreen() {
     defaultValues: changePasswordDefaultValues,
     resolver: zodResolver(createChangePasswordSchema(t)),
   });
-  const { control, handleSubmit, subscribe } = form;
+  const { control, handleSubmit, reset: clear, subscribe } = form;
   const values = { ...changePasswordDefaultValues, ...useWatch({ control }) };
   const { currentPassword, newPassword, confirmNewPassword } = values;
+
+  // A session may end by itself, and the next member open the page that was left.
+  useEffect(() => clear(), [clear, memberNumber]);
 
   const forgetFailure = useEffectEvent(() => {
     if (error) reset();
@@ -36,7 +39,7 @@ export function useChangePasswordScreen() {
   const submit = (typed: ChangePasswordFormValues) => {
     if (isSending.current) return;
     isSending.current = true;
-    const request = { memberIdentifier: user?.membership_number, ...typed };
+    const request = { memberIdentifier: memberNumber, ...typed };
     changePassword(request, {
       onSuccess: goBack,
       onSettled: () => {
