@@ -19,12 +19,13 @@ test('a guest opens a bubble and finds a price, which its card repeats', async (
   await map.getByRole('button', { name: bubbles }).first().press('Enter');
   const pin = map.getByRole('button', { name: /, Price \$/ }).first();
   await pin.waitFor();
+  await page.waitForTimeout(500); // colours are judged once the pins have come
   const { violations } = await new AxeBuilder({ page }).include('[aria-label="Map"]').analyze();
   expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
 
   const [name = '', price = ''] = ((await pin.getAttribute('aria-label')) ?? '').split(', Price ');
   await pin.press('Enter');
-  await expect(page.getByRole('button', { name: new RegExp(`${name}.*From \\${price} USD`) })).toBeVisible();
+  await expect(page.getByRole('button', { name: new RegExp(`${name}.*From \\${price} USD`) })).toBeInViewport();
   await expect(page.getByRole('dialog', { name })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
