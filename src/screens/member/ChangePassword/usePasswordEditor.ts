@@ -14,7 +14,7 @@ import {
 } from './changePasswordForm';
 import { useChangePassword } from './useChangePassword';
 
-export function useChangePasswordScreen() {
+export function usePasswordEditor() {
   const { t } = useLocale();
   const memberNumber = useCredentials().user?.membership_number;
   const goBack = useGoBack();
@@ -24,12 +24,9 @@ export function useChangePasswordScreen() {
     defaultValues: changePasswordDefaultValues,
     resolver: zodResolver(createChangePasswordSchema(t)),
   });
-  const { control, handleSubmit, reset: clear, subscribe } = form;
+  const { control, handleSubmit, subscribe } = form;
   const values = { ...changePasswordDefaultValues, ...useWatch({ control }) };
   const { currentPassword, newPassword, confirmNewPassword } = values;
-
-  // A session may end by itself, and the next member open the page that was left.
-  useEffect(() => clear(), [clear, memberNumber]);
 
   const forgetFailure = useEffectEvent(() => {
     if (error) reset();
