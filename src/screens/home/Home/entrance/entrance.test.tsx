@@ -1,12 +1,17 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderHookAsync, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 import { endHomeEntrance, startHomeEntrance } from '@/store/slices/homeEntranceSlice';
+import { QueryKeys } from '@/store/queryKeys';
 import { store } from '@/store/store';
 
 import { Providers, renderComponent } from '../../../../../jest/renderComponent';
+import { wait } from '../../../../../jest/wait';
 import { EntranceSection } from './EntranceSection';
+import { useHasSettled } from './useHasSettled';
 import { useHomeEntrance } from './useHomeEntrance';
 import { HomeSectionRevealContext, useHomeSectionRevealCoordinator } from './useHomeSectionRevealCoordinator';
 
@@ -68,4 +73,25 @@ test('a part of the header has its animation in the render that first draws it, 
   await rerenderAsync({ isDrawn: true });
   await rerenderAsync({ isDrawn: true });
   expect([seen[0], seen.at(-1)]).toEqual([true, false]);
+});
+
+test('the sections wait for the first answers, and nothing listens for more', async () => {
+  const client = new QueryClient();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    </Providers>
+  );
+  const ask = (page: number) =>
+    client.fetchQuery({
+      queryKey: [QueryKeys.GET_ALL_BADGES, page],
+      queryFn: () => new Promise((resolve) => setTimeout(resolve, 300, page)),
+    });
+  void ask(1).then(() => ask(2));
+  const { result } = await renderHookAsync(useHasSettled, { wrapper });
+  await wait(500);
+  expect(result.current).toBe(false);
+  await wait(200);
+  expect(result.current).toBe(true);
+  expect(client.getQueryCache().hasListeners()).toBe(false);
 });
