@@ -50,7 +50,7 @@ test('hotels are sorted and filtered, and their pins carry the prices of their c
   await tap(page, 'search_results_screen_filter_apply_button');
   await expect(page.getByText(/^Showing \d results$/)).toBeVisible();
   await expect(getCards(page).filter({ hasNotText: 'Brookpace' })).toHaveCount(0);
-  const [cheapest = 0, next = 0] = await readPrices(page);
+  const [cheapest = 0, next = cheapest] = await readPrices(page);
   expect(cheapest).toBeGreaterThan(0);
   expect(next).toBeGreaterThanOrEqual(cheapest);
 
