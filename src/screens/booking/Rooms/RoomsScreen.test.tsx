@@ -22,7 +22,7 @@ import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
-import { setPendingDestination } from '@/store/slices/deeplinkSlice';
+import { setPendingDestination, setTrackingParams } from '@/store/slices/deeplinkSlice';
 import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
@@ -113,12 +113,14 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
   askForRooms.mockResolvedValue([{ ...stay, roomRates: [makeRate('A', 'FLEX', price)] } as RoomStay]);
   await open();
   await screen.findByText('$330.00 USD');
+  await act(async () => store.dispatch(setTrackingParams({ corpCode: 'LATER' })));
   await press(/^Flexible, \$100/);
   await expectRoute(Screens.Booking);
   expect(signIn).not.toHaveBeenCalled();
   expect(store.getState().booking).toMatchObject({
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
+    choice: { corpCode: undefined }, // these aren't the prices of a later link
   });
 });
 
@@ -363,6 +365,7 @@ test('chips narrow the rooms until the search changes', async () => {
   await waitFor(() => expect(screen.queryByText('Room B')).not.toBeOnTheScreen());
   await press(/^2\+ beds/);
   await waitFor(() => expect(screen.queryByText('Room A')).not.toBeOnTheScreen());
+  screen.getByText('Room B');
   await press(/^Accessible room/);
   await screen.findByText('No Results Found');
   await act(async () => store.dispatch(booking.setAdults(2)));
@@ -401,6 +404,9 @@ test('only subscribers may change a stay to their rate: the change doesn’t sub
   await findRate(/^Flexible, /);
   await waitFor(() => expect(askForProfile).toHaveBeenCalled());
   expect(screen.queryByRole('button', { name: /^Corvia/ })).toBeNull();
+  askForProfile.mockResolvedValue({ isZandoroRewardsCorvia: true } as MemberProfileResult);
+  await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
+  await findRate(/^Corvia/);
 });
 
 test('a stay that cannot be changed stays as it is', async () => {

@@ -15,7 +15,7 @@ import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getRetrieveReservations } from '@/services/reservations/getRetrieveReservations';
 import { modifyReservation } from '@/services/reservations/modifyReservation';
-import type { Reservation } from '@/services/reservations/types';
+import type { ModifyReservationResponse, Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
@@ -251,12 +251,14 @@ test.each([
   },
 );
 
-test('the points balance is read again after a change: those that paid for the stay may be back', async () => {
+test('after a change its new number counts, and the points balance is read again: those that paid may be back', async () => {
+  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } } as ModifyReservationResponse);
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
   queryClient.setQueryData(profile, {});
   await open();
   press('Complete Reservation');
   await findConfirmation();
+  screen.getByLabelText(/#N99$/);
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
 });
 

@@ -10,5 +10,6 @@ test.each([
 });
 
 test('a Mexican number of former times is one of today', () => {
-  expect(toGuestForm({ phone: '+5215512345678' })).toMatchObject({ phone: '55 1234 5678', phoneCountryCode: 'MX' });
+  const guest = toGuestForm({ phone: '+5215512345678', country: 'US' });
+  expect(guest).toMatchObject({ phone: '55 1234 5678', phoneCountryCode: 'MX' });
 });
