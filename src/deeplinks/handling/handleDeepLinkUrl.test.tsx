@@ -13,7 +13,13 @@ import { holdScreen } from '@/navigation/heldScreens';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import type { AppRoute } from '@/navigation/routes';
 import { Screens } from '@/navigation/screens';
-import { beginRoomsSearchEdit, setAdults, setStartDate, setEndDate } from '@/store/slices/bookingSlice';
+import {
+  beginRoomsSearchEdit,
+  setAdults,
+  setBookWithPoints,
+  setStartDate,
+  setEndDate,
+} from '@/store/slices/bookingSlice';
 import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
 import { findBrowser } from '@/platform/browserSheet/findBrowser';
 import { openUrl } from '@/platform/links/links';
@@ -122,10 +128,17 @@ test('a link changes of the search what it names, and the special rate', async (
     store.dispatch(setAdults(3));
     store.dispatch(setStartDate('2031-01-01'));
     store.dispatch(setEndDate('2031-01-08'));
+    store.dispatch(setBookWithPoints(true));
   });
-  await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915`);
+  await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915&useZRPoints=false`);
   const { booking } = store.getState();
-  expect(booking).toMatchObject({ adults: 3, startDate: '2031-01-01', endDate: '2031-01-08', coupon: '1000037915' });
+  expect(booking).toMatchObject({
+    adults: 3,
+    startDate: '2031-01-01',
+    endDate: '2031-01-08',
+    coupon: '1000037915',
+    bookWithPoints: false,
+  });
   expect(booking.selectedProperty).toMatchObject({ hotelCode: '87041', hotelName: expect.stringContaining('Zandoro') });
 
   await open(`${web}/?utm_source=mail&destination=Rome&rooms=2`);

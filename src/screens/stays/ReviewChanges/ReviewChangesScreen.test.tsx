@@ -90,7 +90,7 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  const details = { roomName: null, currencyCode: 'USD', language: 'en-us' };
+  const details = { roomName: null, currencyCode: 'EUR', language: 'en-us' };
   const currentStay = buildCurrentStay({ reservation: stay, ...details }, (key) => key);
   const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
   store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
@@ -136,8 +136,8 @@ afterEach(async () => {
 });
 
 test.each([
-  [151.3, 'Your price increased by $20.00\u00A0USD'],
-  [101.3, 'Your price decreased by $30.00\u00A0USD'],
+  [151.3, 'Your price increased by 20.00\u00A0EUR'],
+  [101.3, 'Your price decreased by 30.00\u00A0EUR'],
   [131.3, undefined], // though 131.2 + 0.1 is a little more
 ])('a new price of %d beside 131.20 and 0.10 of tax', async (totalAmountAfterTax, alert) => {
   stay.confirmationNumber = 'unknown';
@@ -260,6 +260,8 @@ test('after a change its new number counts, and the points balance is read again
   await findConfirmation();
   screen.getByLabelText(/#N99$/);
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+  press('View Reservation Details');
+  await waitFor(() => expect(findPage()?.params).toMatchObject({ confirmationNumber: 'N99' }));
 });
 
 test('the confirmation keeps to the changed stay and its guest, whatever is chosen afterwards', async () => {
