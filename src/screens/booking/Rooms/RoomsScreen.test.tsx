@@ -270,18 +270,21 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, \$100/ })).not.toBeOnTheScreen());
 });
 
-test.each(['redemptionQuantity', 'totalRedemptionQuantity'])('nor is one with another %s of points', async (field) => {
-  setPoints(60_000);
-  persistLoyaltyCredentials(makeTokens('1'));
-  await open();
-  await pressTab('Points');
-  await findRate(/^Free Nights/);
-  const dearer = { ...stay.roomRates?.[2], [field]: 20_000 };
-  askForRooms.mockResolvedValue([{ ...stay, roomRates: [dearer] } as RoomStay]);
-  await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE], refetchType: 'none' }));
-  await press(/^Free Nights/);
-  await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
-});
+test.each(['redemptionQuantity', 'totalRedemptionQuantity'])(
+  'nor is one that takes other points since (%s)',
+  async (field) => {
+    setPoints(60_000);
+    persistLoyaltyCredentials(makeTokens('1'));
+    await open();
+    await pressTab('Points');
+    await findRate(/^Free Nights/);
+    const dearer = { ...stay.roomRates?.[2], [field]: 20_000 };
+    askForRooms.mockResolvedValue([{ ...stay, roomRates: [dearer] } as RoomStay]);
+    await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE], refetchType: 'none' }));
+    await press(/^Free Nights/);
+    await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
+  },
+);
 
 test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {
   await open();

@@ -15,7 +15,7 @@ import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getRetrieveReservations } from '@/services/reservations/getRetrieveReservations';
 import { modifyReservation } from '@/services/reservations/modifyReservation';
-import type { ModifyReservationResponse, Reservation } from '@/services/reservations/types';
+import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
@@ -252,7 +252,7 @@ test.each([
 );
 
 test('after a change its new number counts, and the points balance is read again: those that paid may be back', async () => {
-  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } } as ModifyReservationResponse);
+  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
   queryClient.setQueryData(profile, {});
   await open();
@@ -285,7 +285,7 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   });
 });
 
-test('a changed stay is canceled through the channel that it was booked through', async () => {
+test('a changed stay is canceled by its new number, through the channel that it was booked through', async () => {
   await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
   choose();
   const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation').mockImplementation(async (request) => {
@@ -293,13 +293,15 @@ test('a changed stay is canceled through the channel that it was booked through'
     Object.assign(answer.retrieve ?? {}, { reservationChannel: 'mail' });
     return answer;
   });
+  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });
   const cancelStay = jest.spyOn(bookingService, 'cancelReservation');
+  cancelStay.mockResolvedValueOnce({ status: 'OK', cancellation: 'C1' });
   await open();
   press('Complete Reservation');
   await findConfirmation();
   press('Cancel Reservation');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
-  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ reservationChannel: 'mail' }));
+  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ confirmation: 'N99', reservationChannel: 'mail' }));
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
   lookUpStay.mockRestore();
 });
