@@ -145,6 +145,7 @@ test.each<[string, (run: Run) => unknown, string | undefined, string[][]]>([
   await happen(run);
   const address = await signInOnPage(page);
   await run.finishSignIn(address);
+  await run.finishSignIn(address); // a screen that has failed asks once more what has started the app
   expect(run.getEmail()).toBe(email);
   expect(mockSay.mock.calls).toEqual(alerts);
 
