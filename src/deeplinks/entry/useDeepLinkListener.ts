@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { finishSignIn } from '@/auth/session/signIn';
 import { waitForStore } from '@/auth/session/waitForStore';
 import { hasCredentials } from '@/auth/useAuthState';
 import { parseUrl } from '@/platform/links/parseUrl';
@@ -41,7 +42,11 @@ export function useDeepLinkListener({ onDeepLink }: Listener): void {
   });
   useEffect(() => {
     getStartLink().then(
-      (url) => take(url, 'cold'),
+      (url) => {
+        // The phone may have ended the app behind the sign-in's page.
+        if (url && !isValidDeepLinkUrl(url)) void finishSignIn(url);
+        else take(url, 'cold');
+      },
       (failure: unknown) => console.error('[DeepLink] Failed to get initial URL:', failure),
     );
     return subscribeToUrls((url) => take(url, 'warm'));

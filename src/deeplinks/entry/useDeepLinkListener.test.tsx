@@ -1,0 +1,42 @@
+import { waitFor } from '@testing-library/react-native';
+import { createHash } from 'node:crypto';
+import { Linking } from 'react-native';
+
+import { company, renderApp } from '../../../jest/renderApp';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
+import { Screens } from '@/navigation/screens';
+import { setPendingDestination } from '@/store/slices/deeplinkSlice';
+import { setOpenSignIn } from '@/store/slices/signInSlice';
+import { store } from '@/store/store';
+
+// What the screens show is their own tests' matter.
+jest.mock('@/app/routes', () => {
+  const { NamedScreen } = jest.requireActual<typeof import('../../../jest/NamedScreen')>('../../../jest/NamedScreen');
+  const { routes } = jest.requireActual<{ routes: object[] }>('@/app/routes');
+  return { routes: routes.map((route) => ({ ...route, component: NamedScreen })) };
+});
+
+const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('a link to a member’s screen opens it also when the phone has ended the app during the sign-in', async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const codeVerifier = 'verifier';
+  const returnAddress = 'demo://identity/callback';
+  const request = new URLSearchParams({
+    email: 'greta@guests.example',
+    state: 'state',
+    redirect_uri: returnAddress,
+    code_challenge: createHash('sha256').update(codeVerifier).digest('base64url'),
+  });
+  const page = await company.request(`/authorize?${request.toString()}`, { method: 'POST' });
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(page.headers.get('location'));
+  // As the last run has left them.
+  store.dispatch(setOpenSignIn({ state: 'state', codeVerifier, returnAddress, openedAt: Date.now() }));
+  store.dispatch(setPendingDestination({ screen: 'Booking', validatedParams: {}, createdAt: Date.now() }));
+
+  await renderApp();
+  await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Booking]));
+  expect(store.getState().auth.user?.email).toBe('greta@guests.example');
+  expect(store.getState().deeplink.pendingDestination).toBeNull();
+});
