@@ -24,22 +24,23 @@ beforeEach(() => {
   jest.useFakeTimers();
   for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
 });
-afterEach(() => {
+afterEach(async () => {
+  await endTrouble(company);
   focusManager.setFocused(undefined);
   jest.useRealTimers();
 });
 
-const languages = () => useQuery(mobileLanguagesQuery);
-const preferences = () => useQuery(getMemberPreferencesQuery('1'));
+const useLanguages = () => useQuery(mobileLanguagesQuery);
+const usePreferences = () => useQuery(getMemberPreferencesQuery('1'));
 
 test.each([
-  ['comes once the service is well', languages, { status: 503 }, true],
-  ['comes once the service is less busy', languages, { status: 429 }, true],
-  ['comes once the session is renewed', languages, { status: 401 }, true],
-  ['is not asked for again when the service has refused it', languages, { status: 404 }, false],
+  ['comes once the service is well', useLanguages, { status: 503 }, true],
+  ['comes once the service is less busy', useLanguages, { status: 429 }, true],
+  ['comes once the session is renewed', useLanguages, { status: 401 }, true],
+  ['is not asked for again when the service has refused it', useLanguages, { status: 404 }, false],
   [
     'is not asked for again when the service has said why not',
-    preferences,
+    usePreferences,
     { status: 400, body: { ErrorMessage: 'Unknown member' } },
     false,
   ],
@@ -66,17 +67,18 @@ test.each([
   await unmountAsync();
 });
 
-/** All that has come, by its family. */
-async function begin(whileLoading = async () => {}) {
-  const useStart = () => {
-    useAskAgain();
-    usePrefetch();
-    useMemberData();
-    useQuery(homeScreenQueryOptions('en-us'));
-  };
-  const { unmountAsync } = await renderHookAsync(useStart, { wrapper: Providers });
+function useWholeStart() {
+  useAskAgain();
+  usePrefetch();
+  useMemberData();
+  useQuery(homeScreenQueryOptions('en-us'));
+}
+
+/** All that a start has brought in the end. Trouble is over after ten seconds. */
+async function begin() {
+  const { unmountAsync } = await renderHookAsync(useWholeStart, { wrapper: Providers });
   await pass(10);
-  await whileLoading();
+  await endTrouble(company);
   await pass(60);
   const queries = queryClient.getQueryCache().getAll();
   const answers = Object.fromEntries(queries.map(({ queryHash, state }) => [queryHash, state.data]));
@@ -91,7 +93,7 @@ test('a gateway that begins the day with pages in place of all answers keeps not
   const page = { kind: 'httpError', status: 200, body: '<html>We are working on it</html>' } as const;
   for (const path of ['/ZORServices', '/TQRServices', '/api', '/graphql', '/content/zan'])
     await makeTrouble(company, { path, ...page });
-  expect(await begin(async () => void (await endTrouble(company)))).toEqual(usual);
+  expect(await begin()).toEqual(usual);
 });
 
 const useOffers = () => {

@@ -127,7 +127,7 @@ test.each([
   ['registration', register],
 ])('a %s whose answer a gateway has lost may have been done, whatever the gateway says', async (_, call) => {
   answerRequests({ Status: 'Error', ErrorMessage: 'Gateway Timeout' }, 504);
-  const failure = await (call() as Promise<unknown>).catch((reason: unknown) => reason);
+  const failure = await call().catch((reason: unknown) => reason);
   expect(getFate(failure)).toBe('unknown');
 });
 
