@@ -18,6 +18,7 @@ import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
 import { findBrowser } from '@/platform/browserSheet/findBrowser';
 import { openUrl } from '@/platform/links/links';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { setPendingDestination } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 
 import { runNavigationExecutionStep } from '../navigation/runNavigationExecutionStep';
@@ -206,6 +207,11 @@ test('who gives a sign-in up gives up the link too, however late', async () => {
   await open(`${web}/zandoro-rewards/book`);
   jest.mocked(Date.now).mockRestore();
   await signInAs(company, 'greta@guests.example');
+  expect(store.getState().deeplink.pendingDestination).toBeNull();
+  expect(getRoutes()).toEqual([Tabs]);
+
+  const createdAt = Date.now() - 600_001; // the app has ended meanwhile, and nobody has given anything up
+  await act(async () => store.dispatch(setPendingDestination({ screen: 'Booking', validatedParams: {}, createdAt })));
   expect(store.getState().deeplink.pendingDestination).toBeNull();
   expect(getRoutes()).toEqual([Tabs]);
 });
