@@ -125,6 +125,7 @@ test('a refusal of a token that is younger than a minute renews nothing', async 
   await expect(order()).rejects.toMatchObject({ response: { status: 401 } });
   expect(renew).not.toHaveBeenCalled();
   await wait(1);
+  jest.setSystemTime(Date.now() - 3 * 60_000); // somebody sets the clock back
   await order();
   expect(renew).toHaveBeenCalledTimes(1);
 });
