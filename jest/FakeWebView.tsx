@@ -31,10 +31,14 @@ export function FakeWebView(props: WebViewProps) {
     openView = () => setViewCount(viewCount + 1);
     Object.assign(webPage, { props });
   });
+  return <FakeView {...props} key={viewCount} />;
+}
+
+function FakeView(props: WebViewProps) {
   const tellStart = useEffectEvent(() => {
     const url = 'uri' in props.source ? props.source.uri : '';
     props.onNavigationStateChange?.({ url, title: '', loading: true, canGoBack: false });
   });
-  useEffect(() => tellStart(), [viewCount]);
+  useEffect(() => tellStart(), []);
   return <View testID={props.testID} />;
 }

@@ -73,12 +73,13 @@ test('a guest of the partner joins with consent and a date of birth, but not fro
   expect(getDate().props.value).toBe('');
 });
 
+const signIn = (number: string) => act(async () => persistLoyaltyCredentials(makeTokens(number)));
+
 test('who signs in on the way keeps the date of birth, and the next member doesn’t join with it', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // nobody tells of a member
   const card = await open('CE');
   await pressConsent();
   await fireEventAsync.changeText(getDate(), '07041980');
-  const signIn = (number: string) => act(async () => persistLoyaltyCredentials(makeTokens(number)));
   const submit = () => act(async () => card.current?.getSubmissionPayload());
   for (const signInAgain of [() => signIn('A'), clearSession, () => signIn('A')]) {
     // oxlint-disable-next-line no-await-in-loop -- one after the other
