@@ -16,7 +16,7 @@ export function getStayRooms(numbers: readonly string[], roomCount: number): Sta
 }
 
 function countRooms(stay?: Reservation, answer?: RetrieveReservationResponse): number {
-  const { discreteRooms = [] } = answer?.retrieve ?? {};
+  const discreteRooms = answer?.retrieve?.discreteRooms ?? [];
   // The count beside them may still be that of the booking.
   if (discreteRooms.length > 1) return discreteRooms.filter(({ cancelConfirmNumber }) => !cancelConfirmNumber).length;
   return Number(stay?.rooms.noOfRooms ?? 1);
