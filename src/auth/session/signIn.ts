@@ -109,7 +109,7 @@ export function signIn(): Promise<AuthTokens | undefined> {
  */
 export async function finishSignIn(address: string): Promise<void> {
   const open = selectOpenSignIn(store.getState());
-  if (!open || !isAnswerTo(open, address)) return;
+  if (openPages > 0 || !open || !isAnswerTo(open, address)) return; // an open page hears of its answer by itself
   store.dispatch(setOpenSignIn(null)); // whoever asks what has started the app hears the same address again
   const isLate = Math.abs(Date.now() - open.openedAt) > OPEN_SIGN_IN_MS; // the clock may have been set
   if (isLate) say('sso.signInFailure');
