@@ -104,8 +104,8 @@ export function signIn(): Promise<AuthTokens | undefined> {
 }
 
 /**
- * With little memory Android ends the app behind the page, as when a guest reads a code in their mail. The way back then starts
- * the app, with this address. Never fails. Any address but the awaited one changes nothing and says nothing.
+ * With little memory Android ends the app behind the page, as when a guest reads a code in their mail. The way back, this
+ * address, then comes to another run. Never fails. Any address but the awaited one changes nothing and says nothing.
  */
 export async function finishSignIn(address: string): Promise<void> {
   const open = selectOpenSignIn(store.getState());

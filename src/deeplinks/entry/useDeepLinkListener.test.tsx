@@ -26,7 +26,7 @@ const startApp = (address: string) => {
 /** The guest has looked into the app before they went on in the browser. */
 const comeToRunningApp = async (address: string) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
-  const listen = jest.mocked(Linking.addEventListener).mockClear();
+  const listen = jest.spyOn(Linking, 'addEventListener').mockClear();
   await renderApp();
   await act(async () => listen.mock.calls.forEach(([, tell]) => tell({ url: address })));
 };
