@@ -178,6 +178,18 @@ test.each([
   expect(isKept).toEqual(expected);
 });
 
+test('an open page’s answer, which the whole app hears, is used once', async () => {
+  const { signIn, finishSignIn, getEmail } = await launch();
+  mockBrowser.open = async (page) => {
+    const url = await signInOnPage(page);
+    await finishSignIn(url);
+    return { type: 'success', url };
+  };
+  await signIn();
+  expect(getEmail()).toBe(greta);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
 test('a second press, which the phone refuses, takes nothing from the first', async () => {
   const first = await launch();
   const page = await leaveForMail(first);

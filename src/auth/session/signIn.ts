@@ -104,12 +104,12 @@ export function signIn(): Promise<AuthTokens | undefined> {
 }
 
 /**
- * With little memory Android ends the app behind the page, as when a guest reads a code in their mail. The way back then starts
- * the app, with this address. Never fails. Any address but the awaited one changes nothing and says nothing.
+ * With little memory Android ends the app behind the page, as when a guest reads a code in their mail. The way back, this
+ * address, then comes to another run. Never fails. Any address but the awaited one changes nothing and says nothing.
  */
 export async function finishSignIn(address: string): Promise<void> {
   const open = selectOpenSignIn(store.getState());
-  if (!open || !isAnswerTo(open, address)) return;
+  if (openPages > 0 || !open || !isAnswerTo(open, address)) return; // an open page hears of its answer by itself
   store.dispatch(setOpenSignIn(null)); // whoever asks what has started the app hears the same address again
   const isLate = Math.abs(Date.now() - open.openedAt) > OPEN_SIGN_IN_MS; // the clock may have been set
   if (isLate) say('sso.signInFailure');

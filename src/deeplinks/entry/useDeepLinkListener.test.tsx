@@ -1,8 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { createHash } from 'node:crypto';
 import { Linking } from 'react-native';
 
 import { company, renderApp } from '../../../jest/renderApp';
+import { logout } from '@/auth/session/session';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { setPendingDestination } from '@/store/slices/deeplinkSlice';
@@ -18,7 +19,22 @@ jest.mock('@/app/routes', () => {
 
 const getRoutes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('a link to a member’s screen opens it also when the phone has ended the app during the sign-in', async () => {
+const startApp = (address: string) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(address);
+  return renderApp();
+};
+/** The guest has looked into the app before they went on in the browser. */
+const comeToRunningApp = async (address: string) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  const listen = jest.spyOn(Linking, 'addEventListener').mockClear();
+  await renderApp();
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell({ url: address })));
+};
+
+test.each([
+  ['starts the app', startApp],
+  ['comes to an app that runs again', comeToRunningApp],
+])('after the phone has ended the app, a sign-in that %s opens the link that wanted it', async (_name, comeBack) => {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   const codeVerifier = 'verifier';
@@ -30,13 +46,13 @@ test('a link to a member’s screen opens it also when the phone has ended the a
     code_challenge: createHash('sha256').update(codeVerifier).digest('base64url'),
   });
   const page = await company.request(`/authorize?${request.toString()}`, { method: 'POST' });
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(page.headers.get('location'));
   // As the last run has left them.
   store.dispatch(setOpenSignIn({ state: 'state', codeVerifier, returnAddress, openedAt: Date.now() }));
   store.dispatch(setPendingDestination({ screen: 'Booking', validatedParams: {}, createdAt: Date.now() }));
 
-  await renderApp();
+  await comeBack(page.headers.get('location') ?? '');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.Booking]));
   expect(store.getState().auth.user?.email).toBe('greta@guests.example');
   expect(store.getState().deeplink.pendingDestination).toBeNull();
+  await act(logout);
 });

@@ -33,7 +33,10 @@ interface Listener {
 /** Hears of the link that has started the app, and of those that the system hands over while it runs. */
 export function useDeepLinkListener({ onDeepLink }: Listener): void {
   const take = useEffectEvent((url: string | null, start: 'cold' | 'warm') => {
-    if (!isValidDeepLinkUrl(url)) return;
+    if (!isValidDeepLinkUrl(url)) {
+      if (url) void finishSignIn(url); // the phone may have ended the app behind the sign-in's page
+      return;
+    }
     try {
       onDeepLink(url);
     } catch (failure) {
@@ -42,11 +45,7 @@ export function useDeepLinkListener({ onDeepLink }: Listener): void {
   });
   useEffect(() => {
     getStartLink().then(
-      (url) => {
-        // The phone may have ended the app behind the sign-in's page.
-        if (url && !isValidDeepLinkUrl(url)) void finishSignIn(url);
-        else take(url, 'cold');
-      },
+      (url) => take(url, 'cold'),
       (failure: unknown) => console.error('[DeepLink] Failed to get initial URL:', failure),
     );
     return subscribeToUrls((url) => take(url, 'warm'));
