@@ -43,12 +43,16 @@ async function prepare(plan = 'RROD', party = {}, email = 'greta@guests.example'
   return { company, token, hotelCode, rate, order: wish(hotelCode, rate, { customerZRNumber: number }) };
 }
 
-test('an order that comes again gets its first answer; another order makes another stay', async () => {
+test('an order that comes again gets its first answer, but no refusal; another order makes another stay', async () => {
   const { company, token, order } = await prepare();
   const before = (await listStays(company, token)).length;
-  const placeOrder = (id: string) => send<Confirmed>(company, confirm, order, token, { 'X-Order-Id': id });
-  const first = await placeOrder('one');
-  expect(await placeOrder('one')).toEqual(first);
+  const placeOrder = (id: string, fields = {}) =>
+    send<Confirmed>(company, confirm, { ...order, ...fields }, token, { 'X-Order-Id': id });
+  expect((await placeOrder('one', { ccToken: declinedToken })).roomDetails).toBeUndefined();
+  const [first, atOnce] = await Promise.all([placeOrder('one'), placeOrder('one')]);
+  expect(first.roomDetails).toHaveLength(1);
+  expect(atOnce).toEqual(first);
+  expect(await placeOrder('one', { ccToken: declinedToken, totalAfterTax: '1' })).toEqual(first);
   expect(await placeOrder('two')).not.toEqual(first);
   expect(await listStays(company, token)).toHaveLength(before + 2);
 });

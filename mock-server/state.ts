@@ -207,8 +207,9 @@ export function createState({ file, getToday, say }: Options) {
       kept.serial += 1;
       return kept.serial;
     },
+    /** Nobody gets a confirmation number that an app has seen before: it would take the new stay for the old one. */
     beginAnew: (): void => {
-      kept = makeEmpty();
+      kept = { ...makeEmpty(), serial: kept.serial };
       rebuild();
       save();
     },

@@ -75,6 +75,11 @@ export function getZorServiceErrorCode(data: unknown): string | undefined {
   return normalizeZorServiceErrorCode(body.ErrorCode) ?? normalizeZorServiceErrorCode(body.InternalErrorCode);
 }
 
+const hardCodes = ['0500', '448'];
+
+/** The service itself is broken. Every other code speaks of what was asked, such as a rate that the hotel hasn't. */
+export const isHardErrorCode = (code: unknown): boolean => hardCodes.includes(normalizeZorServiceErrorCode(code) ?? '');
+
 /** Whether a body says that the session is none, or has ended. What was asked hasn't been looked at then. */
 export const refusesToken = (body: unknown): boolean =>
   isRecord(body) &&

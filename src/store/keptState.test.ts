@@ -1,31 +1,7 @@
-/** The device: what lies here outlives a run of the app. */
-const mockFiles = new Map<string, Map<string, string | boolean>>();
-const mockSecureItems = new Map<string, string>();
-let mockSecureTrouble: (() => Promise<never>) | undefined;
+import { mockFiles, mockSecureItems, mockSecurePlace } from '../../jest/device';
+
 let mockVariant: string | undefined;
 
-jest.mock('@/platform/storage/openStore', () => ({
-  openStore: ({ id, encryptionKey }: { id: string; encryptionKey?: string }) => {
-    const name = encryptionKey ? `${id} ${encryptionKey}` : id;
-    const file = mockFiles.get(name) ?? new Map<string, string | boolean>();
-    mockFiles.set(name, file);
-    return {
-      getString: (key: string) => file.get(key),
-      set: (key: string, value: string) => file.set(key, value),
-      remove: (key: string) => file.delete(key),
-    };
-  },
-}));
-jest.mock('@/platform/storage/discardStore', () => ({
-  discardStore: (id: string) => {
-    for (const name of mockFiles.keys()) if (name.startsWith(id)) mockFiles.delete(name);
-  },
-}));
-jest.mock('@/platform/secureItems/secureItems', () => ({
-  getSecureItem: async (name: string) =>
-    mockSecureTrouble ? mockSecureTrouble() : (mockSecureItems.get(name) ?? null),
-  setSecureItem: async (name: string, value: string) => mockSecureItems.set(name, value),
-}));
 jest.mock('@/platform/appInfo/buildExtras', () => ({
   getBuildExtras: () => ({ appVariant: mockVariant }),
   getManifestVersion: () => '1.0.0',
@@ -91,6 +67,7 @@ test('after a restart exactly what is kept comes back', async () => {
     ...(await import('./slices/paymentSlice')),
     ...(await import('./slices/quantumMetricSlice')),
     ...(await import('./slices/searchPreferencesSlice')),
+    ...(await import('./slices/signInSlice')),
     ...(await import('./slices/staysSlice')),
     ...(await import('./slices/surfaceIdSlice')),
     ...(await import('./slices/toastSlice')),
@@ -115,6 +92,7 @@ test('after a restart exactly what is kept comes back', async () => {
     sentOn: '2026-05-04',
     knownNumbers: ['TV1'],
   };
+  const openSignIn = { state: 'state-1', codeVerifier: 'verifier-1', returnAddress: 'demo://a/callback', openedAt: 8 };
   for (const action of [
     actions.setEnvironment('stage'),
     actions.setUuid('a-device'),
@@ -129,6 +107,7 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setCredentials({ accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user }),
     actions.setAvailablePoints(4200),
     actions.setOpenOrders([order]),
+    actions.setOpenSignIn(openSignIn),
     actions.setProfileTokenData({ firstName: 'Ada' }),
     actions.setSavedPaymentMethod({ lastDigits: '1111', cardTypeAsset: 'visa' }),
     actions.setHasSkippedAuthGate(true),
@@ -180,6 +159,7 @@ test('after a restart exactly what is kept comes back', async () => {
     auth: { accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user },
     loyalty: { ...fresh.loyalty, availablePoints: 4200, profileTokenData: { firstName: 'Ada' } },
     orders: { open: [order] },
+    signIn: { open: openSignIn },
     payment: { savedCard: { lastDigits: '1111', cardTypeAsset: 'visa' } },
     authGate: { hasSkippedAuthGate: true, showSplashScreen: true },
     onboarding: { onboardingComplete: true },
@@ -189,7 +169,7 @@ test('after a restart exactly what is kept comes back', async () => {
 
   const plain = JSON.stringify([...(mockFiles.get('app-storage') ?? [])]);
   expect(plain).toContain('distance');
-  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929|WISHLIST/);
+  expect(plain).not.toMatch(/refresh|100200300|4200|Ada|06929|WISHLIST|verifier/);
   expect([...mockFiles.keys()]).toEqual(['app-storage', expect.stringMatching(/^secure-storage [0-9a-f]{32}$/)]);
 });
 
@@ -346,7 +326,7 @@ test.each([
 
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(); // the persistence layer reports the writes that fail
-  mockSecureTrouble = trouble;
+  mockSecurePlace.trouble = trouble;
   const starting = launch();
   await jest.advanceTimersByTimeAsync(5000);
   const second = await starting;
@@ -355,7 +335,7 @@ test.each([
   jest.useRealTimers();
   jest.restoreAllMocks();
 
-  mockSecureTrouble = undefined;
+  mockSecurePlace.trouble = undefined;
   expect((await launch()).store.getState().auth.accessToken).toBe('access');
 });
 

@@ -46,6 +46,9 @@ const keptFields = {
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
   orders: { open: isListOf(isLike(anyOrder)) },
+  signIn: {
+    open: isNullOr(hasFields({ state: isFilledText, codeVerifier: isText, returnAddress: isText, openedAt: isNumber })),
+  },
   loyalty: {
     availablePoints: isNumber,
     promotionEndDates: isMapOf(isText),

@@ -21,6 +21,7 @@ import { ordersSlice } from './slices/ordersSlice';
 import { paymentSlice } from './slices/paymentSlice';
 import { quantumMetricSlice } from './slices/quantumMetricSlice';
 import { searchPreferencesSlice } from './slices/searchPreferencesSlice';
+import { signInSlice } from './slices/signInSlice';
 import { staysSlice } from './slices/staysSlice';
 import { surfaceIdSlice } from './slices/surfaceIdSlice';
 import { toastSlice } from './slices/toastSlice';
@@ -50,6 +51,7 @@ const reducers = {
   featureFlagDebug: featureFlagDebugSlice.reducer,
   homeEntrance: homeEntranceSlice.reducer,
   orders: ordersSlice.reducer,
+  signIn: signInSlice.reducer,
 };
 
 export type RootState = StateFromReducersMapObject<typeof reducers>;
@@ -81,6 +83,7 @@ export function configurePersistor(): Persistor {
     { key: 'loyalty', storage: encrypted },
     { key: 'auth', storage: encrypted },
     { key: 'orders', storage: encrypted },
+    { key: 'signIn', storage: encrypted },
   ]);
   return persistor;
 }

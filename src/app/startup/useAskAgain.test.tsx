@@ -1,38 +1,58 @@
-import { focusManager } from '@tanstack/react-query';
+import { focusManager, useQuery } from '@tanstack/react-query';
 import { act, renderHookAsync } from '@testing-library/react-native';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
-import { makeTrouble } from '../../../jest/makeTrouble';
+import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { Providers } from '../../../jest/renderComponent';
+import { signInAs } from '../../../jest/signInAs';
 
-import { useGetMobileLanguages } from '@/content/languageOptions';
+import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
+import { useMemberData } from '@/auth/member/useMemberData';
+import { homeScreenQueryOptions } from '@/content/homeScreenQueryOptions';
+import { mobileLanguagesQuery } from '@/content/languageOptions';
 import { useAJO } from '@/content/offers/useAJO';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import { queryClient } from '@/store/queryClient';
 
 import { useAskAgain } from './useAskAgain';
+import { usePrefetch } from './usePrefetch';
 
 const company = connectToCompany();
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'error').mockImplementation();
+  for (const level of ['error', 'info'] as const) jest.spyOn(console, level).mockImplementation();
 });
-afterEach(() => {
+afterEach(async () => {
+  await endTrouble(company);
   focusManager.setFocused(undefined);
   jest.useRealTimers();
 });
 
+const useLanguages = () => useQuery(mobileLanguagesQuery);
+const usePreferences = () => useQuery(getMemberPreferencesQuery('1'));
+
 test.each([
-  ['comes once the service is well', 503, true],
-  ['is not asked for again when the service has refused it', 404, false],
-])('what the start has asked for in vain %s', async (_, status, isThere) => {
-  await makeTrouble(company, { path: '/api/v1/languages', kind: 'httpError', status, times: 4 });
+  ['comes once the service is well', useLanguages, { status: 503 }, true],
+  ['comes once the service is less busy', useLanguages, { status: 429 }, true],
+  ['comes once the session is renewed', useLanguages, { status: 401 }, true],
+  ['is not asked for again when the service has refused it', useLanguages, { status: 404 }, false],
+  [
+    'is not asked for again when the service has said why not',
+    usePreferences,
+    { status: 400, body: { ErrorMessage: 'Unknown member' } },
+    false,
+  ],
+])('what the start has asked for in vain %s', async (_, useAnswer, answer, isThere) => {
+  await signInAs(company, 'greta@guests.example');
+  for (const path of ['/api/v1/languages', '/ZORServices/loyalty/V4/member/preferences'])
+    await makeTrouble(company, { path, kind: 'httpError', times: 4, ...answer });
   const seen: string[] = [];
   const useStart = () => {
     useAskAgain();
-    const { data, status: current } = useGetMobileLanguages();
-    if (seen.at(-1) !== current) seen.push(current);
+    const { data, status } = useAnswer();
+    if (seen.at(-1) !== status) seen.push(status);
     return data;
   };
   const { result, unmountAsync } = await renderHookAsync(useStart, { wrapper: Providers });
@@ -45,6 +65,35 @@ test.each([
   expect(result.current !== undefined).toBe(isThere);
   expect(seen).toEqual(isThere ? ['pending', 'error', 'success'] : ['pending', 'error']);
   await unmountAsync();
+});
+
+function useWholeStart() {
+  useAskAgain();
+  usePrefetch();
+  useMemberData();
+  useQuery(homeScreenQueryOptions('en-us'));
+}
+
+/** All that a start has brought in the end. Trouble is over after ten seconds. */
+async function begin() {
+  const { unmountAsync } = await renderHookAsync(useWholeStart, { wrapper: Providers });
+  await pass(10);
+  await endTrouble(company);
+  await pass(60);
+  const queries = queryClient.getQueryCache().getAll();
+  const answers = Object.fromEntries(queries.map(({ queryHash, state }) => [queryHash, state.data]));
+  await unmountAsync();
+  queryClient.clear();
+  return answers;
+}
+
+test('a gateway that begins the day with pages in place of all answers keeps nothing away for long', async () => {
+  await signInAs(company, 'greta@guests.example');
+  const usual = await begin();
+  const page = { kind: 'httpError', status: 200, body: '<html>We are working on it</html>' } as const;
+  for (const path of ['/ZORServices', '/TQRServices', '/api', '/graphql', '/content/zan'])
+    await makeTrouble(company, { path, ...page });
+  expect(await begin()).toEqual(usual);
 });
 
 const useOffers = () => {

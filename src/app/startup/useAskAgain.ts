@@ -25,8 +25,15 @@ const families: readonly QueryFamily[] = [
 
 const isOfStart = (query: Query): boolean => isKept(query) || families.includes(query.queryKey[0]);
 
+/** Of a service that is busy, or doesn't know the session, which may be renewed by the next time. */
+const passingStatuses = [401, 408, 429];
+
 /** The service was out of reach, in trouble or made no sense. Whatever else it says, it would say again. */
-const isPassing = (error: unknown): boolean => !isAxiosError(error) || (error.response?.status ?? 500) >= 500;
+function isPassing(error: Error): boolean {
+  const request = [error, error.cause].find(isAxiosError);
+  const status = request?.response?.status ?? 500;
+  return status < 400 || status >= 500 || passingStatuses.includes(status);
+}
 
 /** The screens know nothing of it: a query without data that is fetched again would take its card or notice away. */
 const askAside = ({ queryKey, options: { queryFn } }: Query): Promise<unknown> =>
@@ -42,7 +49,7 @@ async function renew(query: Query): Promise<boolean> {
     if (query.isActive() && query.state === state) query.setData(answer);
     return true;
   } catch (error) {
-    return isPassing(error);
+    return isPassing(error as Error);
   }
 }
 

@@ -57,7 +57,8 @@ test('a company page gets the sign-in cookies of this member, and only then open
 
 test('a company page forgets the last member before a guest sees it', async () => {
   await openExternalLink(site, {}, { navigateToWebView });
-  expect(events).toContain('remove id_token https://zandoro.example');
+  const names = ['access_token', 'refresh_token', 'id_token', 'ZRAuthenticated'];
+  expect(events).toEqual(expect.arrayContaining(names.map((name) => `remove ${name} https://zandoro.example`)));
   expect(events.at(-1)).toBe('open');
   expect(pages).toEqual([{ url: site }]);
 });

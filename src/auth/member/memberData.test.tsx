@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { loyaltyService } from '@/services/loyaltyService';
+import type { MemberAddress, MemberPromotion } from '@/services/member/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { setLanguage } from '@/store/slices/appSlice';
@@ -12,7 +13,8 @@ import { store } from '@/store/store';
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { signInAs } from '../../../jest/signInAs';
 import { logout } from '../session/session';
-import { getAcceleratorTokenData } from './useGetAccelerator';
+import { extractProfileData } from './memberProfile';
+import { getAcceleratorTokenData, useGetAccelerator } from './useGetAccelerator';
 import { useGetMemberPreferences } from './useGetMemberPreferences';
 import { calculatePromotionsSummary } from './useGetMemberPromotions';
 import { useGetServiceNumber } from './useGetServiceNumber';
@@ -77,12 +79,14 @@ const getLevels = () =>
     .getQueriesData({ queryKey: [QueryKeys.GET_SERVICE_NUMBER] })
     .map(([[, level], number]) => [level, number]);
 
-test('the number of member services is that of the level, as soon as the profile tells it', async () => {
+test('the number of member services is that of the level and country, as soon as the profile tells them', async () => {
   const { result } = await renderHookAsync(() => [useGetServiceNumber(), useMemberData()] as const, { wrapper });
   await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
   await signInAs(company, 'greta@guests.example');
   await waitFor(() => expect(getLevels()).toContainEqual(['Gold', '+18005550100']));
   await waitFor(() => expect(result.current[0].data).toBe('+18005550100'));
+  await signInAs(company, 'odile@guests.example'); // Gold too, but in Canada
+  await waitFor(() => expect(result.current[0].data).toBe('+18005550103'));
 });
 
 test('favourites are asked for once a member is there, and all askers share one empty map before', async () => {
@@ -112,6 +116,20 @@ test('only promotions that the member has registered for are counted, ended ones
   expect(calculatePromotionsSummary(promotions)).toEqual({ registeredCount: 5, soonestExpiryDays: 3 });
   expect(calculatePromotionsSummary(promotions.slice(0, 1))).toEqual({ registeredCount: 1, soonestExpiryDays: null });
   jest.useRealTimers();
+});
+
+test('a member is in the challenge that was registered for, not in the one that only invites', async () => {
+  const [invitation, own] = ['DIACHAL26', 'PLATCHAL26'].map((promotionCode) => ({ promotionCode, counters: {} }));
+  const promotions = [{ ...invitation, registered: false }, own] as MemberPromotion[];
+  jest.spyOn(loyaltyService, 'getMemberPromotions').mockResolvedValue(promotions);
+  const { result } = await renderHookAsync(() => useGetAccelerator(), { wrapper });
+  await signInAs(company, 'greta@guests.example');
+  await waitFor(() => expect(result.current.acceleratorLevel).toBe('PLATINUM'));
+});
+
+test('a booking begins with the home address, also when that of the office stands first', () => {
+  const addresses = ['Business', 'Home'].map((typeCode) => ({ typeCode, city: typeCode }) as MemberAddress);
+  expect(extractProfileData({ addresses }).city).toBe('Home');
 });
 
 test('texts name the challenge in the language of the guest', () => {

@@ -125,6 +125,7 @@ test('a refusal of a token that is younger than a minute renews nothing', async 
   await expect(order()).rejects.toMatchObject({ response: { status: 401 } });
   expect(renew).not.toHaveBeenCalled();
   await wait(1);
+  jest.setSystemTime(Date.now() - 3 * 60_000); // somebody sets the clock back
   await order();
   expect(renew).toHaveBeenCalledTimes(1);
 });
@@ -161,9 +162,12 @@ test('a renewal that fails is no failure of the request, and for a minute none w
   await wait(1);
   await order();
   expect(renew).toHaveBeenCalledTimes(2);
-  for (const isOnline of [false, true]) onlineManager.setOnline(isOnline); // the network is back
+  jest.setSystemTime(Date.now() - 60_000); // somebody sets the clock back
   await order();
   expect(renew).toHaveBeenCalledTimes(3);
+  for (const isOnline of [false, true]) onlineManager.setOnline(isOnline); // the network is back
+  await order();
+  expect(renew).toHaveBeenCalledTimes(4);
 });
 
 const events: [string, () => Promise<void>][] = [

@@ -5,14 +5,18 @@ import { getCommonHeaders } from '@/services/http/commonHeaders';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearAuth } from '@/store/slices/authSlice';
+import { setPreScreenOutcome } from '@/store/slices/barclaysSlice';
 import {
   applyProfileSpecialRate,
+  setAdditionalGuestsCount,
   setPaymentMethodDisplay,
   setSelectedRoomAndRate,
+  updateAdditionalGuest,
   updateGuestInformation,
 } from '@/store/slices/bookingSlice';
 import { credentialsRefreshFinished } from '@/store/slices/credentialsRefreshSlice';
 import { setAvailablePoints, setPhoneToOptOut, setProfileTokenData } from '@/store/slices/loyaltySlice';
+import { recordNotificationHistory } from '@/store/slices/notificationSlice';
 import { setSavedPaymentMethod } from '@/store/slices/paymentSlice';
 import { setConfirmationNumber } from '@/store/slices/staysSlice';
 import { store } from '@/store/store';
@@ -157,6 +161,11 @@ test('a sign-out leaves nothing of the member', async () => {
   const rate = { ratePlanName: 'A member rate for ANNA-1' } as SelectedRate;
   store.dispatch(setSelectedRoomAndRate({ room: {} as SelectedRoom, rate, stay: offerStay() }));
   store.dispatch(updateGuestInformation({ firstName: 'ANNA-1' }));
+  store.dispatch(setAdditionalGuestsCount(1));
+  store.dispatch(updateAdditionalGuest({ index: 0, firstName: 'ANNA-1' }));
+  store.dispatch(setConfirmationNumber('ANNA-1'));
+  store.dispatch(setPreScreenOutcome({ qualified: true, preScreenId: 'ANNA-1', offerId: '' }));
+  store.dispatch(recordNotificationHistory({ id: '', timestamp: 0, source: 'tap', title: 'Your room, ANNA-1' }));
   store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', lastDigits: 'ANNA-1' }));
   store.dispatch(setSavedPaymentMethod({ lastDigits: 'ANNA-1', cardTypeAsset: '' }));
 

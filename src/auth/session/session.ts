@@ -4,6 +4,7 @@ import { hasMark } from '@/store/queryKeys';
 import { clearAuth, setCredentials } from '@/store/slices/authSlice';
 import { clearPaymentMethodDisplay, endChoice } from '@/store/slices/bookingSlice';
 import { clearLoyaltyData, selectPhoneToOptOut, setPhoneToOptOut } from '@/store/slices/loyaltySlice';
+import { setOpenSignIn } from '@/store/slices/signInSlice';
 import { type RootState, store } from '@/store/store';
 
 import { jwtUtils, noteTokenArrival } from '../jwtUtils';
@@ -41,6 +42,8 @@ export function persistLoyaltyCredentials(tokens: AuthTokens): void {
     forgetSession();
     forgetMemberInputs(current ? undefined : lostSession?.left);
   }
+  // A sign-in that an earlier run has left open would put somebody else in this member's place.
+  if (current !== user?.membership_number) store.dispatch(setOpenSignIn(null));
   lostSession = undefined;
   noteTokenArrival(tokens.accessToken);
   store.dispatch(setCredentials({ ...tokens, user }));
@@ -68,6 +71,7 @@ export async function logout(): Promise<void> {
   forgetSession();
   forgetMemberInputs();
   store.dispatch(endChoice());
+  store.dispatch(setOpenSignIn(null));
   lostSession = undefined;
   await clearAllCookies().catch(() => undefined);
 }

@@ -12,9 +12,10 @@ type BookedRooms = (RetrievedReservation | undefined)[];
 export function lookUpRooms(
   { customerFirstName, customerLastName }: ConfirmReservationRequest,
   numbers: readonly string[],
+  limitMs?: number,
 ): Promise<BookedRooms> {
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
-  return Promise.all(numbers.map((confirmation) => lookUpStay({ confirmation, ...guest })));
+  return Promise.all(numbers.map((confirmation) => lookUpStay({ confirmation, ...guest }, limitMs)));
 }
 
 /** A day that the service doesn't tell proves nothing. */

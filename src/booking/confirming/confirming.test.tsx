@@ -73,7 +73,6 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await company.request('/mock/reset', { method: 'POST' });
   store.dispatch(setOpenOrders([]));
-  bookedNumbers.length = 0; // the company gives them once more
   [confirmed, messages] = [[], []];
   confirm.mockClear();
 });
@@ -126,9 +125,9 @@ test('each room that was booked is among the stays before the service is asked f
   expect(Number(future?.[0]?.rooms.roomRevenue)).toBeCloseTo(price / 2, 1);
   expect(new Set(future?.map(({ itineraryNumber }) => itineraryNumber)).size).toBe(1);
   // Whoever changes one of them would else book the others again.
-  expect(future?.map(({ rooms }) => [rooms.noOfRooms, rooms.noOfAdults])).toEqual([
-    ['1', '1'],
-    ['1', '1'],
+  expect(future?.map(({ rooms }) => [rooms.noOfRooms, rooms.noOfAdults, rooms.noOfChildren])).toEqual([
+    ['1', '1', '0'],
+    ['1', '1', '0'],
   ]);
 });
 
@@ -216,6 +215,27 @@ test('whoever is turned away waits ten seconds at most for the stays among which
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(messages).toEqual(['An unknown error has occurred']);
 });
+
+test.each([
+  ['turned away', 'httpError', 3000],
+  ['lost', 'lost', 10_000],
+] as const)(
+  'after an order that was %s (%s) the next confirmation waits %d ms for the stay at most',
+  async (_, kind, limitMs) => {
+    const lookUp = jest.spyOn(bookingService, 'retrieveReservation').mockClear();
+    await chooseRoom(company);
+    await renderComponent(<BookNow />);
+    await makeTrouble(company, { ...lostOrder, kind });
+    await order();
+    await makeTrouble(company, { path: '/TQRServices/services/booking/retrieveReservation', kind: 'silent' });
+    press();
+    await waitFor(() => expect(lookUp).toHaveBeenCalled(), { interval: 1 });
+    await act(() => jest.advanceTimersByTimeAsync(limitMs - 500));
+    expect(confirmed).toEqual([]);
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(confirmed).toHaveLength(1);
+  },
+);
 
 test('after an order the points are read again, and the codes of a link count no longer', async () => {
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;

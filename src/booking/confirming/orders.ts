@@ -6,7 +6,7 @@ import { makeUuid } from '@/platform/random/random';
 import type { CancelReservationRequest, ConfirmReservationRequest } from '@/services/reservations/types';
 import { type OpenOrder, type OrderedStay, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
-import type { OfferedStay } from '@/store/types/selection';
+import type { OfferedStay, RateWithPlan } from '@/store/types/selection';
 
 /** By then a guest has found the confirmation, or asked the hotel. */
 const KEPT_DAYS = 3;
@@ -47,6 +47,8 @@ export const describeDetails = (request: ConfirmReservationRequest): number[] =>
   toFingerprint(request.customerEmail),
   toFingerprint(request.customerPhone),
   toFingerprint(request.specialRequests),
+  // An account has no token.
+  toFingerprint(request.paymentmethodradio, request.ccToken, request.dbNo),
 ];
 
 type Nights = Pick<OrderedStay, 'hotelId' | 'checkIn' | 'checkOut'>;
@@ -60,7 +62,7 @@ function readOrders(): OpenOrder[] {
 
 /**
  * The order that is about to be sent, and the one in whose place it stands. Whoever repeats one without an answer means
- * that one. Of one that seems never to have arrived only the id stays: whoever turned it away may have been wrong.
+ * that one. Of one that has most likely booked nothing only the id stays: that isn't certain.
  */
 export function openOrder(request: ConfirmReservationRequest, known: Pick<OpenOrder, 'isHold' | 'knownNumbers'>) {
   const stay = describeStay(request);
@@ -87,7 +89,7 @@ const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
 /** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
 export const keepBooked = (order: OpenOrder, numbers: string[]) => updateOrder(order, { id: '', numbers });
 
-/** As far as anybody can tell, no try has reached the service. */
+/** As far as anybody can tell, no try has booked anything. */
 export const keepUntouched = (order: OpenOrder) => updateOrder(order, { isUntouched: true });
 
 /**
@@ -109,10 +111,19 @@ export function findOpenOrders(request: ConfirmReservationRequest) {
     }));
 }
 
-/** Whether an order at the hotel for some of the nights is without an end, and may have taken its points. */
-export function hasOpenOrder({ selectedProperty: hotel, startDate, endDate }: OfferedStay): boolean {
+/**
+ * Whether an order at the hotel for some of the nights is without an end, and may have taken its points. One that has
+ * most likely booked nothing counts only where the same is taken again.
+ */
+export function hasOpenOrder(
+  { selectedProperty: hotel, startDate, endDate }: OfferedStay,
+  { roomTypeCode: roomType, ratePlanCode: ratePlan }: RateWithPlan,
+): boolean {
   const nights = { hotelId: hotel?.hotelId ?? hotel?.hotelCode ?? '', checkIn: startDate, checkOut: endDate };
-  return readOrders().some((order) => !order.isHold && overlap(order.stay, nights));
+  const isSame = ({ stay }: OpenOrder) => shallowEqual(stay, { ...stay, ...nights, roomType, ratePlan });
+  return readOrders().some(
+    (order) => !order.isHold && overlap(order.stay, nights) && (!order.isUntouched || isSame(order)),
+  );
 }
 
 /** Its guest can read that it is booked, or has canceled it. */

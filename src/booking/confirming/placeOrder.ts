@@ -31,6 +31,9 @@ export type ConfirmedOrder = Answer & {
   hasFirstDetails?: boolean;
 };
 
+/** How long a confirmation waits to learn what became of an earlier try that has most likely booked nothing. */
+const UNLIKELY_LIMIT_MS = 3000;
+
 /** By the order's id: whoever orders the same while it is on its way gets the same answer. */
 const answers = new Map<string, Promise<ConfirmedOrder>>();
 
@@ -61,7 +64,7 @@ async function book(
   else keepBooked(order, numbers);
   if (!earlier || 'found' in answer) return { ...answer, numbers };
   // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
-  const rooms = await lookUpRooms(placed.request, numbers);
+  const rooms = await lookUpRooms(placed.request, numbers, earlier.isUntouched ? UNLIKELY_LIMIT_MS : undefined);
   if (!isOver(rooms, order.stay)) {
     return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, earlier, placed.request) };
   }
@@ -89,10 +92,11 @@ async function send(
       const found = findRecoveredReservation(await loadStays(queryClient, memberNumber), order);
       if (found.length > 0) return { found };
     }
-    if (fate === 'unknown') failWithoutAnswer(failure);
+    // This says nothing of an earlier try that got no answer: whoever gives up now may have a room.
+    const isOpen = earlier !== undefined && !earlier.isUntouched;
+    if (fate === 'unknown' || (fate === 'untouched' && isOpen)) failWithoutAnswer(failure);
     if (fate === 'refused') closeOrder(order);
-    // What has never arrived says nothing of an earlier try.
-    else if (!earlier || earlier.isUntouched) keepUntouched(order);
+    else keepUntouched(order);
     throw failure;
   }
 }

@@ -5,7 +5,7 @@ import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { getMemberNumber } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
-import { getReason } from '@/services/http/getFate';
+import { getFate, getReason } from '@/services/http/getFate';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { useAppStore } from '@/store/hooks';
@@ -52,6 +52,9 @@ interface ConfirmReservationOptions {
 function describeFailure(failure: Error, { isInstantHold, memberNumber, request }: Order, t: Translate): string {
   if (failure instanceof AnswerLostError) {
     if (isInstantHold) return t('book.booking.lostAnswer.hold');
+    // The answer to an earlier try may be the lost one, while this try has failed for the card.
+    const reason = getFate(failure.cause) === 'untouched' && getReason(getFailureBody(failure.cause));
+    if (reason) return `${reason}\n${t('book.booking.lostAnswer.earlier')}`;
     return memberNumber
       ? t('book.booking.lostAnswer.member')
       : t('book.booking.lostAnswer.guest', { email: String(request.customerEmail) });

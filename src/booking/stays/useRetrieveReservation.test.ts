@@ -6,6 +6,7 @@ import { queryClient } from '@/store/queryClient';
 import { connectToCompany } from '../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { signInAs } from '../../../jest/signInAs';
+import type { Trouble } from '../../../mock-server/trouble';
 import { readMemberLists } from './reservationLists';
 import { extendStay } from './testing/extendStay';
 import { getRetrieveReservationQuery } from './useRetrieveReservation';
@@ -34,15 +35,18 @@ test('no such stay is an answer, which comes at once', async () => {
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test.each(['httpError', 'serviceError'] as const)(
-  'a look-up that fails (%s) doesn’t say that there is no such stay',
-  async (kind) => {
-    await makeTrouble(company, { path: '/TQRServices', kind });
-    await expect(lookUp('NOBODY')).rejects.toThrow('Failed to fetch reservation details');
-    await endTrouble(company);
-    expect(ask).toHaveBeenCalledTimes(2);
-  },
-);
+test.each<Omit<Trouble, 'path'>>([
+  { kind: 'httpError' },
+  { kind: 'serviceError' },
+  { kind: 'serviceError', body: { status: 'Error', errorCode: '448', errmsg: 'System error' } },
+  { kind: 'httpError', status: 504, body: { status: 'Error', errmsg: 'Timeout' } },
+  { kind: 'httpError', status: 500, body: { status: 'Error', InternalErrorCode: '500', errmsg: 'Failed' } },
+])('a look-up that fails (%j) doesn’t say that there is no such stay', async (trouble) => {
+  await makeTrouble(company, { path: '/TQRServices', ...trouble });
+  await expect(lookUp('NOBODY')).rejects.toMatchObject({ name: 'ServiceError' });
+  await endTrouble(company);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
 
 /** On another device. */
 const cancelStay = (_: typeof company, { confirmationNumber: confirmation, rooms }: Reservation) =>

@@ -3,24 +3,27 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { isRecord } from '@/content/records';
 import { bookingService } from '@/services/bookingService';
 import { buildServiceError, getFailureBody } from '@/services/errors';
+import { getFate } from '@/services/http/getFate';
 import type { RetrieveReservationRequest, RetrieveReservationResponse } from '@/services/reservations/types';
 import { failOffline } from '@/store/failOffline';
 import { QueryKeys } from '@/store/queryKeys';
 
 import { renewOutdatedLists } from './answeredStay';
 
-/** The service knows no such stay. It says so with a success status or without. */
-const isNotFound = (body: unknown): body is RetrieveReservationResponse => isRecord(body) && body.status === 'Error';
+const isError = (body: unknown): body is RetrieveReservationResponse => isRecord(body) && body.status === 'Error';
 
-/** That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. */
+/**
+ * That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. The
+ * service says it with a success status or without. One that is broken hasn't looked, whatever it says.
+ */
 async function retrieveReservation(request: RetrieveReservationRequest): Promise<RetrieveReservationResponse> {
   try {
     const answer = await bookingService.retrieveReservation(request);
-    if (answer.retrieve || isNotFound(answer)) return answer;
+    if (answer.retrieve) return answer;
     throw buildServiceError('Failed to fetch reservation details', answer);
   } catch (failure) {
     const body = getFailureBody(failure);
-    if (isNotFound(body)) return body;
+    if (isError(body) && getFate(failure) === 'refused') return body;
     throw failure;
   }
 }

@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
-import { type Ref, Suspense, use, useImperativeHandle, useState } from 'react';
+import { createRef, type Ref, Suspense, use, useImperativeHandle, useState } from 'react';
 import { Linking, Platform } from 'react-native';
 
 import * as browserSheet from '@/platform/browserSheet/browserSheet';
+import type { WebViewHandle } from '@/platform/webView/types';
+import { WebView } from '@/platform/webView/WebView';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
@@ -120,6 +122,25 @@ test.each([
   expect(mockDevice.reload).toHaveBeenCalledTimes(reloads);
   expect(tellPlace).toHaveBeenCalledTimes(views); // else Android's Back key would ask the new view to go back
 });
+
+test.each([
+  ['android', false, { views: 1, reloads: 1 }],
+  ['android', true, { views: 2, reloads: 0 }],
+  ['ios', true, { views: 1, reloads: 1 }],
+] as const)(
+  'on %s a screen that asks again gets the page on which the guest was, unless its process has gone (%s)',
+  async (system, hasEnded, { views, reloads }) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    jest.clearAllMocks();
+    const view = createRef<WebViewHandle>();
+    await renderComponent(<WebView onContentProcessDidTerminate={jest.fn()} ref={view} source={form} />);
+    const notice = system === 'android' ? 'onRenderProcessGone' : 'onContentProcessDidTerminate';
+    if (hasEnded) await act(async () => (getShown()[notice] as () => void)());
+    await act(async () => view.current?.reload());
+    expect(mockDevice.openView).toHaveBeenCalledTimes(views);
+    expect(mockDevice.reload).toHaveBeenCalledTimes(reloads);
+  },
+);
 
 const never = new Promise<null>(() => undefined);
 const Freeze = () => use(never);

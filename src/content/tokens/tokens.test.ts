@@ -32,6 +32,7 @@ test('the profile gives the values', () => {
     earningTier: { ...tier, accruedAmount: 12, requiredAmount: 10 },
     currencies: [{ typeCode: 'POINTS', available: 12500 }],
     pointExpiryInfo: { available: 300, expirationDate: '2026-05-01' },
+    pointsInfo: { typeCode: 'POINTS', available: 12500, pointForfeitureDate: '2027-11-01' },
     emails: [
       { email: 'second@example.org', order: 1 },
       { email: 'first@example.org', order: 0 },
@@ -45,6 +46,7 @@ test('the profile gives the values', () => {
     nextLevel: 'Gold',
     memberPoints: '12500',
     allPointsExpirationDate: '05/01/2026',
+    accountExpirationDate: '11/01/2027',
     nightsToNextLevel: '0',
     resetEmail: 'first@example.org',
     redeemBy: '',

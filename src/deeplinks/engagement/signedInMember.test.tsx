@@ -12,7 +12,7 @@ import { useMarketingCloudPush } from './useMarketingCloudPush';
 /** What the services know: whose events these are, whose contact, and by which token the device is reached. */
 const mockKnown = { MemberId: ['left-over'], ProspectsId: ['prospect'], contact: '', token: 'old' as string | null };
 type MockNamespace = 'MemberId' | 'ProspectsId';
-const mockPush = { isAllowed: true, onToken: (_token: string) => undefined as void };
+const mockPush = { isAllowed: true, hasNetwork: true, onToken: (_token: string) => undefined as void };
 const mockApp = { onState: (_state: string) => undefined as void };
 const mockConsent = jest.fn();
 
@@ -27,7 +27,10 @@ jest.mock('@/platform/experiencePlatform/experiencePlatform', () => ({
     removeIdentity: async (namespace: MockNamespace, id: string) => {
       mockKnown[namespace] = mockKnown[namespace].filter((known) => known !== id);
     },
-    setPushIdentifier: async (token: string | null) => void (mockKnown.token = token),
+    setPushIdentifier: async (token: string | null) => {
+      if (!mockPush.hasNetwork) throw new Error('offline');
+      mockKnown.token = token;
+    },
   },
 }));
 jest.mock('@/platform/pushMarketing/pushMarketing', () => ({
@@ -81,10 +84,15 @@ test('the services follow who is signed in', async () => {
   await act(async () => mockPush.onToken('token-3'));
   expect(mockKnown.token).toBeNull();
 
+  await signIn('222');
+  mockPush.hasNetwork = false;
+  await signOut();
+  mockPush.hasNetwork = true;
   mockConsent.mockClear();
   await act(async () => mockApp.onState('background'));
   await act(async () => mockApp.onState('active'));
   expect(mockConsent).toHaveBeenCalledTimes(1);
+  expect(mockKnown.token).toBeNull(); // else the last member's pushes would go on
 
   mockPush.isAllowed = false;
   await signIn('111');

@@ -8,9 +8,10 @@ import { useAppSelector } from '@/store/hooks';
 import { getMemberNumber, selectMemberNumber } from './memberNumber';
 import { nameContact, registerDevice, replaceToken, startPushMarketing } from './pushRegistration';
 
+/** For guests too: on a bad line the platform may not have heard that the last member's pushes end. */
 function returnToApp(): void {
-  if (getMemberNumber()) registerDevice();
-  else void updateAdobePushConsent();
+  registerDevice();
+  if (!getMemberNumber()) void updateAdobePushConsent();
 }
 
 /** Keeps both push services in step with who is signed in and whether pushes may come. */

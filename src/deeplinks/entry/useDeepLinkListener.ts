@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { finishSignIn } from '@/auth/session/signIn';
 import { waitForStore } from '@/auth/session/waitForStore';
 import { hasCredentials } from '@/auth/useAuthState';
 import { parseUrl } from '@/platform/links/parseUrl';
@@ -32,7 +33,10 @@ interface Listener {
 /** Hears of the link that has started the app, and of those that the system hands over while it runs. */
 export function useDeepLinkListener({ onDeepLink }: Listener): void {
   const take = useEffectEvent((url: string | null, start: 'cold' | 'warm') => {
-    if (!isValidDeepLinkUrl(url)) return;
+    if (!isValidDeepLinkUrl(url)) {
+      if (url) void finishSignIn(url); // the phone may have ended the app behind the sign-in's page
+      return;
+    }
     try {
       onDeepLink(url);
     } catch (failure) {

@@ -17,13 +17,15 @@ import {
   beginRoomsSearchEdit,
   setAdults,
   setBookWithPoints,
-  setStartDate,
   setEndDate,
+  setStartDate,
+  setUsedCurrentLocationForSearch,
 } from '@/store/slices/bookingSlice';
 import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
 import { findBrowser } from '@/platform/browserSheet/findBrowser';
 import { openUrl } from '@/platform/links/links';
 import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { setPendingDestination } from '@/store/slices/deeplinkSlice';
 import { store } from '@/store/store';
 
 import { runNavigationExecutionStep } from '../navigation/runNavigationExecutionStep';
@@ -86,6 +88,13 @@ test.each([
   expect(getParams() ?? {}).toMatchObject(params);
 });
 
+test('who joins after a later link doesn’t come by the code of an earlier one', async () => {
+  await open(`${web}/zandoro-rewards/join?promotionTrackingCode=SPRING`);
+  expect(store.getState().deeplink.sessionParams).toEqual({ promotionTrackingCode: 'SPRING' });
+  await open(`${web}/zandoro-rewards/earn`);
+  expect(store.getState().deeplink.sessionParams).toEqual({});
+});
+
 test('a screen without parents opens above the tab where the guest was', async () => {
   await act(async () => rootNavigationRef.navigate(Tabs, { screen: Screens.Wishlist }));
   await open(`${web}/zandoro-rewards/join`);
@@ -129,6 +138,7 @@ test('a link changes of the search what it names, and the special rate', async (
     store.dispatch(setStartDate('2031-01-01'));
     store.dispatch(setEndDate('2031-01-08'));
     store.dispatch(setBookWithPoints(true));
+    store.dispatch(setUsedCurrentLocationForSearch(true));
   });
   await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915&useZRPoints=false`);
   const { booking } = store.getState();
@@ -144,6 +154,7 @@ test('a link changes of the search what it names, and the special rate', async (
   await open(`${web}/?utm_source=mail&destination=Rome&rooms=2`);
   expect(store.getState().booking).toMatchObject({
     destination: { description: 'Rome' },
+    usedCurrentLocationForSearch: false,
     roomCount: 2,
     adults: 3,
     specialRateType: 'corporate-code',
@@ -216,9 +227,15 @@ test('who gives a sign-in up gives up the link too, however late', async () => {
     jest.spyOn(Date, 'now').mockReturnValue(later);
     return undefined;
   });
-  await open(`${web}/zandoro-rewards/book`);
+  await open(`${web}/zandoro-rewards/book?corpCode=ACME`);
+  expect(store.getState().deeplink.trackingParams).toEqual({});
   jest.mocked(Date.now).mockRestore();
   await signInAs(company, 'greta@guests.example');
+  expect(store.getState().deeplink.pendingDestination).toBeNull();
+  expect(getRoutes()).toEqual([Tabs]);
+
+  const createdAt = Date.now() - 600_001; // the app has ended meanwhile, and nobody has given anything up
+  await act(async () => store.dispatch(setPendingDestination({ screen: 'Booking', validatedParams: {}, createdAt })));
   expect(store.getState().deeplink.pendingDestination).toBeNull();
   expect(getRoutes()).toEqual([Tabs]);
 });

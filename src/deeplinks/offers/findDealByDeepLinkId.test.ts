@@ -21,7 +21,7 @@ test.each([
   ['late', undefined, 'deal-1-1-special-offer'],
   ['summer-sale-and-more', undefined, 'deal-1-0-special-offer'],
   ['gone', 'late', 'deal-1-1-special-offer'],
-  ['summer', 'LATE', 'deal-1-0-special-offer'],
+  ['late', 'SUN', 'deal-1-1-special-offer'],
   ['gone', 'gone', undefined],
   ['&', undefined, undefined],
   ['  ', 'LATE', undefined],

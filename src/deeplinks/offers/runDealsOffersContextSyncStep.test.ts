@@ -34,6 +34,9 @@ test('an offer that the service does not name within five seconds is looked for 
   const getOffers = jest.spyOn(contentService, 'getOffersDealsContent').mockResolvedValue(listOffer('SUN'));
   expect(await open('sun')).toBe('OfferDetailScreen');
   expect(await open('lake')).toBe('DealsOffersScreen'); // has ended since
+  const withCode = { rawUrl: '', errors: [], validatedParams: { dealId: 'sun', promoCode: 'MAY' } };
+  const { navigationParams } = await runDealsOffersContextSyncStep(withCode);
+  expect(navigationParams?.content).toMatchObject({ registerPromotionCode: 'MAY' });
   getOffers.mockReturnValue(new Promise(() => undefined));
   const screens = Promise.all([open('lake'), open('sun')]);
   await jest.advanceTimersByTimeAsync(5000);

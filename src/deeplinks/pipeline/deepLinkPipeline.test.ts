@@ -113,6 +113,7 @@ test.each([
   ['children=0&childAge=5-6', { children: 0, childAge: [] }],
   ['CHECK-IN-DATE=2026-06-01&check_out_date=06/04/2026', { checkInDate: '06/01/2026', checkOutDate: '06/04/2026' }],
   ['checkin=2026-06-30', { checkInDate: '06/30/2026', checkOutDate: '07/01/2026' }],
+  ['checkin=2026-06-30&checkout=2026-06-30', { checkInDate: '06/30/2026', checkOutDate: '07/01/2026' }],
   ['checkin=2026-06-30&checkout=2026-06-29', { checkInDate: '06/30/2026', checkOutDate: '07/01/2026' }],
   ['checkin=1970-01-01&checkout=1970-01-05', tomorrow],
   ['checkin=soon', {}],

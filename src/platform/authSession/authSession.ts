@@ -3,7 +3,7 @@ import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-c
 import { randomBytes } from '@/platform/random/random';
 
 import { getReturnAddress, openAuthPage } from './authPage';
-import type { AuthPageResult, CodeGrant, IdentityProvider, ReturnScheme } from './types';
+import type { AuthPageResult, CodeGrant, IdentityProvider, RequestSecrets, ReturnScheme } from './types';
 
 export interface AuthorizationRequest {
   returnScheme: ReturnScheme;
@@ -11,6 +11,8 @@ export interface AuthorizationRequest {
   audience: string;
   /** Further parameters, for which the page may have to wait. */
   getParams: () => Promise<Record<string, string>> | Record<string, string>;
+  /** Hears them before the page opens. A phone may end the app behind it: the answer then starts another run. */
+  keepSecrets?: (secrets: RequestSecrets) => void;
 }
 
 export type Authorization =
@@ -47,9 +49,21 @@ export async function authorize(provider: IdentityProvider, request: Authorizati
     });
     return `${provider.address}/authorize?${query.toString()}`;
   };
+  const secrets = { state, codeVerifier, returnAddress };
+  request.keepSecrets?.(secrets);
   const result = await openAuthPage(makeAddress, returnAddress);
-  if (result.type !== 'returned') return result;
-  const answer = readQuery(result.address);
+  return result.type === 'returned' ? readAnswer(result.address, secrets) : result;
+}
+
+const readQuery = (address: string): URLSearchParams => new URLSearchParams(/\?([^#]*)/.exec(address)?.[1] ?? '');
+
+/** Whether an address is the answer to this request, and not to another one or made up by somebody. */
+export const isAnswerTo = ({ state }: RequestSecrets, address: string): boolean =>
+  readQuery(address).get('state') === state;
+
+/** What the address says by which the identity provider has led the guest back. */
+export function readAnswer(address: string, secrets: RequestSecrets): Authorization {
+  const answer = readQuery(address);
   const code = answer.get('code');
   if (!code) {
     const error = answer.get('error');
@@ -59,11 +73,9 @@ export async function authorize(provider: IdentityProvider, request: Authorizati
       reason: answer.get('error_description') || error || 'No authorization code received',
     };
   }
-  if (answer.get('state') !== state) return { type: 'mismatch' };
-  return { type: 'granted', grant: { code, codeVerifier, returnAddress } };
+  if (!isAnswerTo(secrets, address)) return { type: 'mismatch' };
+  return { type: 'granted', grant: { code, ...secrets } };
 }
-
-const readQuery = (address: string): URLSearchParams => new URLSearchParams(/\?([^#]*)/.exec(address)?.[1] ?? '');
 
 /** The verifier's fingerprint: it may be seen in an address, and the verifier can't be told from it. */
 async function makeChallenge(verifier: string): Promise<string> {

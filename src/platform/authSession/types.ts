@@ -6,6 +6,13 @@ export interface IdentityProvider {
   address: string;
 }
 
+/** What the app keeps of a request while its page is open: the answer names the same state, and only the verifier redeems it. */
+export interface RequestSecrets {
+  state: string;
+  codeVerifier: string;
+  returnAddress: string;
+}
+
 /** Proves at the token request that the code was given to this app. */
 export interface CodeGrant {
   code: string;

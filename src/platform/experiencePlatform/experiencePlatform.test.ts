@@ -58,7 +58,7 @@ test('otherwise the platform gets them, always from the same device', async () =
   ]);
 });
 
-test('events say who is signed in, and pushes end for the token that was announced', async () => {
+test('events say who is signed in, and pushes end for the token that was announced, also when that fails at first', async () => {
   const platform = await open('prod');
   await platform.start('zandoro/staging');
   await platform.addIdentity('MemberId', '111');
@@ -66,7 +66,10 @@ test('events say who is signed in, and pushes end for the token that was announc
   await platform.removeIdentity('MemberId', '111');
   expect(await platform.getIdentities('MemberId')).toEqual(['222']);
   await platform.setPushIdentifier(null); // there is none to forget
-  await Promise.all([platform.setPushIdentifier('token'), platform.setPushIdentifier(null)]);
+  fetchMock.mockResolvedValueOnce(answer(200)).mockResolvedValueOnce(answer(503));
+  const [, end] = await Promise.allSettled(['token', null].map((token) => platform.setPushIdentifier(token)));
+  expect(end?.status).toBe('rejected');
+  await platform.setPushIdentifier(null);
   await platform.removeIdentity('MemberId', '222');
   await platform.sendEvent({});
 
@@ -81,6 +84,7 @@ test('events say who is signed in, and pushes end for the token that was announc
   const anonymous = { FPID: [{ id: expect.any(String), primary: true }] };
   expect(readRequests().map(({ body }) => body)).toEqual([
     announce(false),
+    announce(true),
     announce(true),
     { event: { xdm: { timestamp: expect.any(String), identityMap: anonymous } } },
   ]);

@@ -15,12 +15,15 @@ export function WebView({ ref, onContentProcessDidTerminate, ...props }: WebView
   const { source, onError } = props;
   const view = useRef<PhoneWebView>(null);
   const [viewCount, setViewCount] = useState(1);
+  const hasEnded = useRef(false);
   const endCount = useRef(0);
 
   const reload = () => {
     // Android can't use a view again whose process has gone, and iPhones load no page again that the app wrote. A view that
-    // rests under other screens hears nothing.
-    if (Platform.OS === 'android' || 'html' in source || !view.current) setViewCount((count) => count + 1);
+    // rests under other screens hears nothing. A new view begins with the source, wherever the guest was.
+    const isLost = Platform.OS === 'android' && hasEnded.current;
+    hasEnded.current = false;
+    if (isLost || 'html' in source || !view.current) setViewCount((count) => count + 1);
     else view.current.reload();
   };
 
@@ -42,7 +45,10 @@ export function WebView({ ref, onContentProcessDidTerminate, ...props }: WebView
     <PhonePage
       {...props}
       key={viewCount}
-      onContentProcessDidTerminate={onContentProcessDidTerminate ?? reloadEnded}
+      onContentProcessDidTerminate={() => {
+        hasEnded.current = true;
+        (onContentProcessDidTerminate ?? reloadEnded)();
+      }}
       ref={view}
       startInLoadingState={viewCount > 1 && 'uri' in source}
     />

@@ -1,9 +1,4 @@
-import {
-  getResponseBody,
-  isZorServiceErrorResponse,
-  normalizeZorServiceErrorCode,
-  type ZorServiceErrorResponse,
-} from '../errors';
+import { getResponseBody, isHardErrorCode, isZorServiceErrorResponse, type ZorServiceErrorResponse } from '../errors';
 
 type StructuredError = Required<ZorServiceErrorResponse>;
 
@@ -27,11 +22,6 @@ export function extractStructuredApiError(failure: unknown): StructuredError | u
   const body = getResponseBody(failure);
   return isStructuredError(body) ? normalizeStructuredError(body) : undefined;
 }
-
-const hardCodes = ['0500', '448'];
-
-/** The service itself is broken. Every other code speaks of what was asked, such as a rate that the hotel hasn't. */
-export const isHardErrorCode = (code: unknown): boolean => hardCodes.includes(normalizeZorServiceErrorCode(code) ?? '');
 
 export class CalendarRetrieveApiError extends Error {
   override name = 'CalendarRetrieveApiError';

@@ -1,11 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { buildServiceError, getZorServiceErrorCode, getZorServiceErrorMessage } from '../errors';
+import { buildServiceError, getZorServiceErrorCode, getZorServiceErrorMessage, isHardErrorCode } from '../errors';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
 import { buildDetailParams } from './availabilityParams';
-import { isHardErrorCode } from './calendarErrors';
 import type { DetailRetrieveResponse, DetailRetrieveSearchCriteria, RoomStay } from './types';
 
 export const detailRetrieveEndpoint = '/ZORServices/hotel/availability/detailRetrieve';

@@ -13,13 +13,12 @@ const page = '<html>We are working on it</html>';
 
 test.each<[string, unknown, Fate]>([
   ['no room is left', answer({ errmsg: 'Sold out' }), 'refused'],
-  ['a reason with an error of the service', fail(500, { errorMessage: 'Sold out' }), 'refused'],
+  ['a reason with a code, whatever the status', fail(500, { errorCode: '331', errmsg: 'Declined' }), 'refused'],
   ['a reason that came as text', fail(400, '{"ErrorMessage":"Sold out"}'), 'refused'],
   ['a text for a cancellation', answer({ errorText: 'Too late' }), 'refused'],
   ['a code alone', answer({ errorCode: 425 }), 'refused'],
   ['an error without a word', answer({ Status: 'Error' }), 'refused'],
   ['no success', answer({ success: false }), 'refused'],
-  ['code 500 with a reason', answer({ ErrorCode: '0500', errmsg: 'Sold out' }), 'refused'],
 
   ['an ended session', fail(401), 'untouched'],
   ['an ended session in the body', fail(500, { ErrorCode: '401', ErrorMessage: 'Unauthorized' }), 'untouched'],
@@ -28,10 +27,16 @@ test.each<[string, unknown, Fate]>([
   ['a busy gateway', fail(503, { errmsg: 'Service Unavailable' }), 'untouched'],
   ['the same, read as a service’s word', buildServiceError('Busy', { ErrorMessage: 'Busy' }, fail(429)), 'untouched'],
   ['a path that is gone', fail(404, page), 'untouched'],
+  // A declined card, or a room that was booked before something broke.
+  ['code 500 with a reason', answer({ ErrorCode: '0500', errmsg: 'Declined' }), 'untouched'],
+  ['status 500 with a reason', fail(500, { errorMessage: 'Declined' }), 'untouched'],
 
   ['a gateway that got no answer', fail(504, { errmsg: 'Timeout' }), 'unknown'],
   ['a gateway that got a bad one', fail(502, { ErrorCode: '401' }), 'unknown'],
   ['an error without a reason', fail(500, { message: 'Internal Server Error' }), 'unknown'],
+  ['an error whose reason is its code', answer({ InternalErrorCode: '500', errorMessage: '500' }), 'unknown'],
+  ['a system error', answer({ errorCode: '448', errmsg: 'System error' }), 'unknown'],
+  ['a system error’s other place', fail(400, { statusCode: 448, errmsg: 'System error' }), 'unknown'],
   [
     'code 500, however polite',
     answer({ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Sorry', success: false }),

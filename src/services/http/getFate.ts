@@ -6,6 +6,7 @@ import { isRecord } from '@/content/records';
 import {
   getFailureBody,
   getZorServiceErrorCode,
+  isHardErrorCode,
   normalizeZorServiceErrorCode,
   parseJsonResponseData,
   refusesToken,
@@ -16,7 +17,8 @@ import { toFilledText } from './isEmpty';
  * What became of a request that has failed:
  *
  * - `refused`: the service has looked at it, and gives a reason;
- * - `untouched`: as far as anybody can tell it never reached the service, which says nothing of an earlier try;
+ * - `untouched`: nothing seems to be done, as it never reached the service, or as that failed and says why. Neither is
+ *   certain, nor says anything of an earlier try;
  * - `unknown`: it may have been done.
  */
 export type Fate = 'refused' | 'untouched' | 'unknown';
@@ -27,18 +29,22 @@ const lostStatuses = [502, 504];
 /** Of whoever stands before the service, and may turn a request away without having shown it to the service. */
 const gatewayStatuses = [401, 403, 408, 428, 429, 503];
 
-/** The reservation service's own words where it gave a reason. */
+/** The reservation service's own words where it gave a reason. In their place it may repeat the code. */
 export const getReason = (body: unknown): string | undefined =>
-  isRecord(body) ? (toFilledText(body.errmsg) ?? toFilledText(body.errorMessage)) : undefined;
+  isRecord(body) ? [body.errmsg, body.errorMessage].map(toFilledText).find((text) => /\D/.test(text ?? '')) : undefined;
 
-/** What the service says, if it does. One that only says that it has failed may have done its work before. */
-function readVerdict(body: unknown): Fate | undefined {
+/**
+ * What the service says, if it does. One that is broken itself may have done its work before. With the code 500 it also
+ * declines cards, and says so; 448 is always a "System error".
+ */
+function readVerdict(body: unknown, status: number): Fate | undefined {
   if (!isRecord(body)) return undefined;
-  if (getReason(body)) return 'refused';
-  const code = getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode);
-  if (code === '0500') return 'unknown';
-  const texts = [code, body.errorText, body.ErrorMessage];
-  return texts.some(toFilledText) || body.Status === 'Error' || body.success === false ? 'refused' : undefined;
+  const reason = getReason(body) ?? toFilledText(body.errorText);
+  const ownCode = getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode);
+  const code = ownCode ?? normalizeZorServiceErrorCode(body.statusCode ?? status);
+  if (isHardErrorCode(code)) return reason && code === '0500' ? 'untouched' : 'unknown';
+  const isRefused = reason || ownCode || toFilledText(body.ErrorMessage) || body.Status === 'Error';
+  return isRefused || body.success === false ? 'refused' : undefined;
 }
 
 /** Whether something was refused, or only its answer is lost. */
@@ -50,5 +56,5 @@ export function getFate(failure: unknown): Fate {
   if (gatewayStatuses.includes(status) || refusesToken(body)) return 'untouched';
   const isBroken = request?.code === AxiosError.ERR_NETWORK; // a timeout has waited for an answer
   const hadNoNetwork = isBroken && request.config?.wasOffline && !onlineManager.isOnline();
-  return readVerdict(body) ?? (hadNoNetwork || (status >= 400 && status < 500) ? 'untouched' : 'unknown');
+  return readVerdict(body, status) ?? (hadNoNetwork || (status >= 400 && status < 500) ? 'untouched' : 'unknown');
 }

@@ -110,11 +110,11 @@ function isTokenRefused({ status, data, config }: AxiosResponse): boolean {
   return status === 401 || ((hasFailed || isReading(config)) && refusesToken(data));
 }
 
-/** A gateway's page in the place of a service's answer would read as an empty list, or as a change that was made. */
+/** Whoever wants a page names one. Any other is a gateway's: it would read as an empty list, or as a change that was made. */
 function assertNoPage(answer: AxiosResponse): AxiosResponse {
   const { data, config, request } = answer as AxiosResponse<unknown>;
   const isPage = typeof data === 'string' && data.trimStart().startsWith('<');
-  if (!isPage || !isMemberService(config.url)) return answer;
+  if (!isPage || /\.html?$/.test(getRequestPath(config.url))) return answer;
   throw new AxiosError('A page in place of an answer', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
 }
 

@@ -32,19 +32,19 @@ export async function claimCaesars(claim: CaesarsClaim, options?: AxiosRequestCo
   const account = { memberIdentifier, partnerAccountNumber, email, zip, birthDate, optIn };
   const body = { ...account, typeCode: CLAIM_CAESARS_TYPE_CODE };
   const answer = await postJson(claimCaesarsEndpoint, body, options).catch((failure: unknown) => {
-    throw findClaimError(getFailureBody(failure)) ?? failure;
+    throw findClaimError(getFailureBody(failure), failure) ?? failure;
   });
   const error = findClaimError(answer);
   if (error) throw error;
 }
 
-function findClaimError(answer: unknown): Error | undefined {
+function findClaimError(answer: unknown, cause?: unknown): Error | undefined {
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return undefined;
   const message = getZorServiceErrorMessage(body);
   const hasDetail = typeof body.InternalErrorMessage === 'string' && !isEmpty(body.InternalErrorMessage);
   const isError = body.Status === 'Error' || getZorServiceErrorCode(body) || message || hasDetail;
-  return isError ? buildServiceError(message, answer) : undefined;
+  return isError ? buildServiceError(message, answer, cause) : undefined;
 }
 
 export const claimPointPackEndpoint = '/ZORServices/loyalty/V4/member/claimPointPack';

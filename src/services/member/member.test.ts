@@ -1,8 +1,9 @@
 import { answerRequests } from '../../../jest/answerRequests';
 
+import { getFate } from '../http/getFate';
 import { loyaltyService } from '../loyaltyService';
 import { mapTransaction } from './activityItems';
-import { claimCaesars, memberClaim } from './claims';
+import { claimCaesars, claimPointPack, memberClaim } from './claims';
 import { getMemberActivity } from './getMemberActivity';
 import { getMemberProfile } from './getMemberProfile';
 import { getMemberPromotions, normalizePromotion } from './getMemberPromotions';
@@ -67,6 +68,8 @@ const transfer = () => transferPoints({});
 const claimBonus = () => memberClaim({ memberIdentifier: '1', bonusCode: 'B' });
 const birth = { email: '', zip: '', birthDate: '', optIn: true };
 const claimCasino = () => claimCaesars({ ...birth, memberIdentifier: '1', partnerAccountNumber: '2' });
+const claimVoucher = () => claimPointPack({ memberIdentifier: '1', couponCode: 'C' });
+const addFavorite = () => loyaltyService.postFavoriteHotel({ memberId: '1', propertyId: '00123', action: 'ADD' });
 const transferLimit =
   "We're sorry, you've reached the transfer limit and cannot transfer any additional points this year.";
 const phone = () => getLoyaltyPhoneNumber({ level: 'blue', country: 'US', language: 'en-us' });
@@ -113,6 +116,19 @@ test.each([
 ])('a refused %s fails', async (_, call: () => Promise<unknown>, status, body, message) => {
   answerRequests(body, status);
   await expect(call()).rejects.toThrow(message);
+});
+
+test.each([
+  ['favourite', addFavorite],
+  ['transfer', transfer],
+  ['casino claim', claimCasino],
+  ['voucher', claimVoucher],
+  ['bonus claim', claimBonus],
+  ['registration', register],
+])('a %s whose answer a gateway has lost may have been done, whatever the gateway says', async (_, call) => {
+  answerRequests({ Status: 'Error', ErrorMessage: 'Gateway Timeout' }, 504);
+  const failure = await call().catch((reason: unknown) => reason);
+  expect(getFate(failure)).toBe('unknown');
 });
 
 test.each([

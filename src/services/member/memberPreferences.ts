@@ -26,18 +26,18 @@ export async function postMemberPreferencesRequest<T = MemberWriteResponse>(
   try {
     answer = await postJson<T>(memberPreferencesEndpoint, request, options);
   } catch (failure) {
-    throw findError(getFailureBody(failure), fallbackMessage) ?? failure;
+    throw findError(getFailureBody(failure), fallbackMessage, failure) ?? failure;
   }
   const error = findError(answer, fallbackMessage);
   if (error) throw error;
   return answer;
 }
 
-function findError(body: unknown, fallbackMessage?: string): Error | undefined {
+function findError(body: unknown, fallbackMessage?: string, cause?: unknown): Error | undefined {
   const message = getZorServiceErrorMessage(body);
-  if (message) return buildServiceError(message, body);
+  if (message) return buildServiceError(message, body, cause);
   const hasFailed = fallbackMessage && isRecord(body) && body.success === false;
-  return hasFailed ? buildServiceError(fallbackMessage, body) : undefined;
+  return hasFailed ? buildServiceError(fallbackMessage, body, cause) : undefined;
 }
 
 interface PreferencesParams {

@@ -32,15 +32,15 @@ export async function transferPoints(transfer: object, options?: AxiosRequestCon
   const { data } = await apiClient
     .post<unknown>(transferPointsEndpoint, transfer, { ...options, headers })
     .catch((failure: unknown) => {
-      throw explainTransfer(getResponseBody(failure)) ?? failure;
+      throw explainTransfer(getResponseBody(failure), failure) ?? failure;
     });
   const error = explainTransfer(data);
   if (error) throw error;
   return data;
 }
 
-function explainTransfer(body: unknown): Error | undefined {
+function explainTransfer(body: unknown, cause?: unknown): Error | undefined {
   if (!isZorServiceErrorResponse(body)) return undefined;
   const message = getMappedTransferPointsErrorMessage(body) ?? getZorServiceErrorMessage(body);
-  return buildServiceError(message ?? 'Something went wrong. Please try again later.', body);
+  return buildServiceError(message ?? 'Something went wrong. Please try again later.', body, cause);
 }

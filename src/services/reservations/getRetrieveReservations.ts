@@ -34,7 +34,7 @@ export async function getRetrieveReservations(
     logFailure('Error fetching reservation details:', failure);
     const body = isAxiosError(failure) ? getResponseBody(failure) : undefined;
     const isUnknown = isRecord(body) && body.status === 'Error';
-    throw buildServiceError(isUnknown ? 'Reservation not found' : 'Failed to fetch reservation details', body);
+    throw buildServiceError(isUnknown ? 'Reservation not found' : 'Failed to fetch reservation details', body, failure);
   }
 }
 

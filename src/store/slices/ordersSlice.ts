@@ -22,12 +22,12 @@ export interface OpenOrder {
   /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
   id: string;
   stay: OrderedStay;
-  /** Fingerprints of address, e-mail, telephone and requests: they show what was corrected, and say none of it. */
+  /** Fingerprints of address, e-mail, telephone, requests and card: they show what was corrected, and say none of it. */
   details?: number[];
   /** The confirmation numbers of its rooms, once they are booked. */
   numbers?: string[];
   isHold: boolean;
-  /** No try seems to have reached the service. Missing while one is on its way, for the app may end then. */
+  /** No try seems to have booked anything. Missing while one is on its way, for the app may end then. */
   isUntouched?: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;

@@ -47,7 +47,7 @@ const isAward = ({ pointsUsed, roomRevenue }: Reservation['rooms']) =>
 /** What a confirmation shows of one of the member's stays, whatever is chosen for the next one. */
 export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
   const { stay: reservation, lookup } = useLatestStay(listed);
-  const otherRooms = useOtherRooms(reservation, lookup.reservation);
+  const stayRooms = useOtherRooms(reservation, lookup.reservation);
   const { modifyReservation } = useModifyReservation();
   const details = useStayDetails(reservation);
   const { confirmationNumber, rooms } = reservation;
@@ -57,7 +57,7 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
     booking,
     dateRange: { checkInDate: rooms.checkInDate, checkOutDate: rooms.checkOutDate },
     confirmationNumbers: [confirmationNumber],
-    ...otherRooms,
+    stayRooms,
     isCorviaRate,
     isInstantHold: isHold,
     reservationChannel: rooms.channel,
@@ -73,11 +73,6 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
     dateRange: { checkInDate: details.checkInShortFormatted, checkOutDate: details.checkOutShortFormatted },
     canBeModified: !isHold && !isAward(rooms),
     showCancelReservation: mayBeCancelled(reservation),
-    onModifyReservation: () =>
-      modifyReservation({
-        confirmationNumber,
-        reservation,
-        hasSeveralRooms: otherRooms.hasSeveralRooms || otherRooms.hasOtherRooms,
-      }),
+    onModifyReservation: () => modifyReservation({ confirmationNumber, reservation, stayRooms }),
   };
 }

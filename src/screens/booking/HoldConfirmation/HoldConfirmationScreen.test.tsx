@@ -1,7 +1,9 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { dispatchEvent } from '@/analytics/useAnalytics';
 import { getChosenState } from '@/booking/choice/chosenState';
+import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -88,6 +90,19 @@ test('another room is one in the same hotel', () => {
   expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Rooms);
   expect(store.getState().booking).toMatchObject({ selectedProperty: hotel, startDate: '2027-03-07', roomCount: 1 });
 });
+
+test.each([[['7']], [['7', '8']]])(
+  'two rooms that are held as %j aren’t given up at once',
+  async (confirmationCodes) => {
+    const { booking } = (rootNavigationRef.getCurrentRoute()?.params ?? {}) as HoldConfirmationParams;
+    const params = { booking: { ...booking, roomCount: 2 }, confirmationCodes };
+    await act(async () => rootNavigationRef.dispatch(CommonActions.setParams(params)));
+    press('Cancel Reservation');
+    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(
+      'Online cancellation is only available for a single room',
+    );
+  },
+);
 
 test('the held room is given up, at the second try if need be', async () => {
   const cancel = jest.spyOn(bookingService, 'cancelReservation');

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
+import { getStayRooms } from '@/booking/stays/useOtherRooms';
 import { resetNavigationToAppHome } from '@/navigation/resets';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
@@ -17,6 +18,7 @@ export function useHoldConfirmationScreen() {
     booking,
     dateRange,
     confirmationNumbers: confirmationCodes,
+    stayRooms: getStayRooms(confirmationCodes, booking.roomCount),
     isInstantHold: true,
   });
   const dates = useStayRangeDateDisplay({ startDate: dateRange.checkInDate, endDate: dateRange.checkOutDate });

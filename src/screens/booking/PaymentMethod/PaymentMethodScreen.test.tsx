@@ -93,13 +93,22 @@ test("the account never shows a member nobody's wallet, in which a card would be
   expect(getAddress()).toContain('refresh_token=wallet-');
 });
 
-test('the next member finds no wallet but their own, though nothing was drawn between them', async () => {
-  await open(false);
+test('the next member finds no wallet, card or account but their own, though nothing was drawn between them', async () => {
+  await open(true);
+  await fireEventAsync.press(screen.getByRole('radio', { name: /Zandoro Direct/ }));
+  await fireEventAsync.changeText(screen.getByLabelText(/^Zandoro Direct Number/), 'ZD123456');
+  await fireEventAsync.press(screen.getByRole('radio', { name: /Credit/ }));
+  await wait(100);
   const last = getAddress();
+  await say('paymentMethod', visa);
+  expect(screen.getByRole('button', { name: 'Update' })).toBeEnabled();
   await signInAs(company, 'pavel@guests.example');
   await wait(100);
   expect(getAddress()).toContain('refresh_token=wallet-');
   expect(getAddress()).not.toBe(last);
+  expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+  await fireEventAsync.press(screen.getByRole('radio', { name: /Zandoro Direct/ }));
+  expect(screen.queryByDisplayValue('ZD123456')).toBeNull();
 });
 
 test('who pays may type a card after a few seconds, and a late token leaves it alone', async () => {

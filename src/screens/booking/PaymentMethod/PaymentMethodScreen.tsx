@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAuthState } from '@/auth/useAuthState';
 import { ZANDRadioButton } from '@/components/forms/choice/ZANDRadioButton';
 import { ZANDTextInput } from '@/components/forms/textInput/ZANDTextInput';
 import { AboveKeyboard } from '@/components/FormScreen/AboveKeyboard';
@@ -16,8 +17,11 @@ import { PaymentMethodScreenIds } from './PaymentMethodScreenIds';
 import { usePaymentMethodScreen } from './usePaymentMethodScreen';
 import { WalletBox } from './WalletBox';
 
+/** Nobody finds, or pays with, what another member has entered. */
+export const PaymentMethodScreen = () => <PaymentMethods key={useAuthState().user?.membership_number} />;
+
 /** How to pay: with a card, typed or kept in the wallet's page, or on a company's account. */
-export function PaymentMethodScreen() {
+function PaymentMethods() {
   const { t } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const { paymentMethodType, setPaymentMethodType, ...screen } = usePaymentMethodScreen();

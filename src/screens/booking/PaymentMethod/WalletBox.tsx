@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAuthState } from '@/auth/useAuthState';
 import type { WalletMessage } from '@/booking/payment/walletMessages';
 import { LoadingSpinner } from '@/components/LoadingSpinner/LoadingSpinner';
 import { TroubleMessage } from '@/components/NoConnection/TroubleMessage';
@@ -30,12 +29,11 @@ type WalletState = 'loading' | 'slow' | 'shown' | 'failed';
 /** The wallet's page from the first moment to the typed card, with a word on whatever keeps it away. */
 export function WalletBox({ onRetry, ...props }: WalletBoxProps) {
   const [attempt, setAttempt] = useState(0);
-  const { user } = useAuthState();
   const retry = () => {
     onRetry();
     setAttempt(attempt + 1);
   };
-  return <WalletAttempt key={`${attempt} ${user?.membership_number}`} {...props} onRetry={retry} />;
+  return <WalletAttempt key={attempt} {...props} onRetry={retry} />;
 }
 
 function WalletAttempt({ address: latest, hasNoWallet, script, onMessage, onRetry }: WalletBoxProps) {

@@ -189,11 +189,18 @@ const makeOrder = (hotelId: string): OpenOrder => {
   const ordered = { hotelId, ...nights, roomType: 'A', ratePlan: 'FREE', rooms: 1, party: '1+0', guest: 1 };
   return { id: '1', stay: ordered, isHold: false, sentOn: '2031-01-01', knownNumbers: [] };
 };
+/** It has most likely booked nothing. */
+const makeUntouched = (ratePlan: string): OpenOrder => {
+  const order = makeOrder('59234');
+  const nights = { checkIn: '2031-01-01', checkOut: '2031-01-04' };
+  return { ...order, stay: { ...order.stay, ...nights, ratePlan }, isUntouched: true };
+};
 
 test.each([
   ['enough', 45_000, [], Screens.Booking, []],
   ['too few since an order whose answer was lost', 0, [makeOrder('59234')], Screens.Booking, []],
-  ['too few', 44_999, [makeOrder('elsewhere')], Screens.Rooms, ['More Points Needed']],
+  ['too few since the same order was turned away', 0, [makeUntouched('FREE')], Screens.Booking, []],
+  ['too few', 44_999, [makeOrder('elsewhere'), makeUntouched('FLEX')], Screens.Rooms, ['More Points Needed']],
 ])('whoever pays three nights with points signs in first, and has %s', async (_, points, orders, route, alerts) => {
   store.dispatch(setOpenOrders(orders));
   store.dispatch(booking.setStartDate('2031-01-01'));

@@ -10,6 +10,7 @@ import { requestCameraPermission } from '@/platform/camera/camera';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { CheckInDetails, GuestMessaging, MessagingHotel, MobileKey } from '@/platform/guestMessaging/types';
 import { bookingService } from '@/services/bookingService';
+import { loyaltyService } from '@/services/loyaltyService';
 import { share } from '@/platform/share/share';
 import { store } from '@/store/store';
 
@@ -240,6 +241,19 @@ test.each([
   jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve } as never);
   await open(3, 8);
   expect(await screen.findByText(expected)).toBeVisible();
+});
+
+test('a stay that was canceled elsewhere gives way to the next one, though the list still has it', async () => {
+  const rooms = { checkInDate: '2026-05-03', checkOutDate: '2026-05-08' };
+  const all = ['H1', 'H2'].map((number) => makeReservation(number, { rooms }));
+  const list = jest.spyOn(loyaltyService, 'getMemberReservations');
+  list.mockResolvedValue({ success: true, statusCode: 200, body: { reservations: { all }, property: {} } } as never);
+  const retrieve = { confirmation: 'H1', cancellation: 'X1', rooms: [], property: {} };
+  jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve } as never);
+  await signIn();
+  await open(3, 8);
+  expect(await screen.findByText('Confirmation #H2')).toBeVisible();
+  list.mockRestore();
 });
 
 test('others are sent to the hotel’s page with the days and party of the stay', async () => {

@@ -125,6 +125,10 @@ test('who leaves the page with the code may try again, and is sent to it without
     expect(readAlert()).toMatch(/^You're a Member Now: Your account has the details from your first/),
   );
   expect(enroll).toHaveBeenCalledTimes(1);
+
+  await type('Email', 'ida.moss@guests.example');
+  await join();
+  await waitFor(() => expect(enroll).toHaveBeenCalledTimes(2)); // nothing reached the mistyped address
 });
 
 test('consents that editors published without an id are ticked one by one', async () => {

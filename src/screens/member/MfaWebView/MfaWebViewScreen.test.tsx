@@ -126,6 +126,23 @@ test('what a service in trouble answers is covered, and asked for again', async 
   expect(webPage.postMessage).toHaveBeenCalledTimes(1);
 });
 
+test('after a right code nobody is asked for another, though the phone ends the page’s process again and again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await openScreen();
+  await load('confirmation-page');
+  for (const reloads of [1, 2, 2]) {
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await act(async () => webPage.endProcess());
+    expect(webPage.reload).toHaveBeenCalledTimes(reloads);
+  }
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(webPage.props.source).toEqual({ uri: `${site}/confirmation-page` });
+  await goBack(); // finishes
+  await wait(0);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(getRoute()).toBe(Screens.Tabs);
+});
+
 test('the new member is signed in and back where the enrollment began', async () => {
   await openScreen();
   await load('mfa-confirmation');

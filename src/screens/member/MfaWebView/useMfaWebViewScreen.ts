@@ -38,11 +38,17 @@ export function useMfaWebViewScreen() {
   const language = useAppSelector(selectLanguage);
   const basicAuthCredentials = useCredentialsByHost();
   const webviewRef = useRef<WebViewHandle>(null);
+  const [start, setStart] = useState<string>();
   const [address, setAddress] = useState('');
   const [isOwnPageShown, setIsOwnPageShown] = useState(false);
   const isOwn = (url: string) => getHost(url) === getHost(endpoint);
 
   const { noteLoad, ...loads } = useReloads(webviewRef);
+  /** On Android the page then begins anew. After a right code none must be asked for again. */
+  const handleContentProcessDidTerminate = () => {
+    if (address.includes('confirmation-page')) setStart(address);
+    loads.handleContentProcessDidTerminate();
+  };
   const isOwnPageReady = loads.isWebViewLoaded && !loads.hasFailed && isOwnPageShown;
   const { handleReady, handleReceived } = useMfaContext(webviewRef, params, isOwnPageReady);
   const { beginSession, finish, isFinished } = useFinishVerification();
@@ -81,11 +87,12 @@ export function useMfaWebViewScreen() {
   };
 
   return {
-    mfaWebViewUrl: buildMfaWebViewUrl(endpoint, language),
+    mfaWebViewUrl: start ?? buildMfaWebViewUrl(endpoint, language),
     basicAuthCredentials,
     injectedJavaScript: pagePreparationScript,
     webviewRef,
     ...loads,
+    handleContentProcessDidTerminate,
     handleWebViewLoad,
     handleWebViewMessage,
     handleWebViewNavigationStateChange,

@@ -1,7 +1,9 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
-import { logout } from '@/auth/session/session';
+import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
+import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
+import { getMemberNumber, logout } from '@/auth/session/session';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
@@ -9,6 +11,7 @@ import { loyaltyService } from '@/services/loyaltyService';
 import type { UpdateMemberProfileRequest } from '@/services/member/types';
 import { chooseLanguage, setLanguage } from '@/store/slices/appSlice';
 import { setPhoneToOptOut } from '@/store/slices/loyaltySlice';
+import { queryClient } from '@/store/queryClient';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
@@ -229,6 +232,25 @@ test('the app speaks a language once the company has taken it, and keeps it', as
   await pickLanguage('de-de');
   await waitFor(() => expect(store.getState().app.language).toBe('de-de'));
   expect(await readRows()).toContain('CP_LANG_PREF de-de');
+});
+
+test('the next member finds nothing of what the last one has typed, though nothing was drawn between them', async () => {
+  await open();
+  const edit = () => press(`${PreferencesIds.earningPreferencesSection}-edit-button`);
+  await edit();
+  await press(PreferencesIds.earningTypeMilesOption);
+  await fireEventAsync.changeText(screen.getByLabelText('Frequent Travel Partner Number Input'), 'GRETA-7');
+  await act(async () => {
+    await signInAs(company, 'pavel@guests.example');
+    const params = { ...getDefaultMemberProfileParams(), memberIdentifier: getMemberNumber() };
+    await Promise.all([
+      queryClient.fetchQuery(getMemberProfileQueryConfig(params, true)),
+      queryClient.fetchQuery(getMemberPreferencesQuery(getMemberNumber() ?? '')),
+    ]);
+  });
+  await edit();
+  expect(screen.queryByDisplayValue('GRETA-7')).toBeNull();
+  expect(screen.getByTestId(PreferencesIds.earningTypePointsRadio)).toBeSelected();
 });
 
 test.each([

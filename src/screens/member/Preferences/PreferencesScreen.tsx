@@ -31,7 +31,12 @@ export function PreferencesScreen() {
   }
   const { member, preferences } = loaded;
   return (
-    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.screen}>
+    <ScrollView
+      contentContainerStyle={styles.content}
+      key={member.accountNumber} // the next member begins anew
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+    >
       <LanguagePreferences member={member} />
       <SearchResultPreferences member={member} />
       <RoomTypePreferences preferences={preferences} />

@@ -162,6 +162,8 @@ test.each<Partial<Trouble>>([
   { kind: 'lost', status: 500 },
   { kind: 'lost', status: 502, body: { errmsg: 'Bad Gateway' } },
   { kind: 'lost', status: 503 },
+  { kind: 'lost', status: 500, body: { errmsg: 'Try later' } },
+  { kind: 'lost', status: 200, body: { errorCode: '448', errmsg: 'System error' } },
   { kind: 'lost', status: 200, body: '<html>We are working on it</html>' },
 ])('two presses change a stay once, at the price that was shown (trouble: %j)', async (trouble) => {
   const before = (await listStays()).length;

@@ -160,13 +160,14 @@ test('a stay that was moved elsewhere is shown and changed as the hotel has it',
   });
 });
 
-const oneRoom = /^Are you sure you want to cancel room #\w+\?\nThe other rooms of your booking stay/;
+const oneRoom = /^Are you sure you want to cancel room #\w+\?\nAny other rooms of your booking stay/;
+const onlyByPhone = /^Online cancellation is only available for a single room/;
 
 test.each([
-  ['a member', oneRoom],
-  ['a guest who comes from the confirmation', oneRoom],
-  ['a guest with one number for all', /^Online cancellation is only available for a single room/],
-])('%s learns first what becomes of the other rooms', async (who, question) => {
+  ['a member', oneRoom, /^Only room #\w+ changes\./],
+  ['a guest who comes from the confirmation', oneRoom, /^Only room #\w+ changes\./],
+  ['a guest with one number for all', onlyByPhone, onlyByPhone],
+])('%s learns first what becomes of the other rooms', async (who, question, warning) => {
   const stays = await findStays('dina@guests.example');
   const stay = stays.find((one) =>
     stays.some((other) => other !== one && other.itineraryNumber === one.itineraryNumber),
@@ -188,8 +189,9 @@ test.each([
   await press('Cancel Reservation');
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(question);
   await press('Modify Reservation');
-  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(`Only room #${stay.confirmationNumber} changes.`);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(warning);
   expect(getRoute()?.name).toBe(Screens.UpcomingStayDetails);
+  if (warning === onlyByPhone) return;
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
   expect(getRoute()?.name).toBe(Screens.ModifyStay);
 });

@@ -26,8 +26,7 @@ export function useCancelStay(stay: OpenedStay, isInstantHold: boolean) {
     );
   return useCancelReservationFlow({
     confirmationNumber: reservation.confirmationNumber,
-    hasSeveralRooms: live.hasSeveralRooms,
-    hasOtherRooms: live.hasOtherRooms,
+    stayRooms: live.stayRooms,
     confirmationCardDetails: describeStay(stay, isInstantHold),
     isCorviaRate: corviaCorpCodes.includes(reservation.rooms.rateCode ?? ''),
     buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(reservation, language),

@@ -10,7 +10,7 @@ export function useLiveReservation(opened: Reservation) {
   const { reservation: answer, isLoading, error, fetchReservation } = lookup;
   const retrieve = answer?.retrieve;
   return {
-    ...useOtherRooms(stay, answer),
+    stayRooms: useOtherRooms(stay, answer),
     reservation: stay,
     answer,
     room: retrieve?.rooms?.[0],

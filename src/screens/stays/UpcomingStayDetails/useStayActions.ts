@@ -41,7 +41,7 @@ export function useStayActions(stay: OpenedStay, search: Partial<PropertySearchR
         retrievedRoomName: live.room?.Description,
         propertyImageUrl: details.propertyImageUrl,
         reservation,
-        hasSeveralRooms: live.hasSeveralRooms || live.hasOtherRooms,
+        stayRooms: live.stayRooms,
       }),
     bookAnotherRoom: () =>
       bookAnotherRoom({

@@ -16,7 +16,13 @@ import { getRetrieveReservations } from '@/services/reservations/getRetrieveRese
 import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { setEnvironment } from '@/store/slices/appSlice';
-import { setEndDate, setSelectedRoomAndRate, setStartDate, updateGuestInformation } from '@/store/slices/bookingSlice';
+import {
+  setEndDate,
+  setPaymentMethodDisplay,
+  setSelectedRoomAndRate,
+  setStartDate,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { type OpenOrder, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
 import { clearToast, selectToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
@@ -28,6 +34,7 @@ import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
 import { findRate as findRateOf, getRates } from '../../../../../mock-server/testing/guests';
 import type { Trouble } from '../../../../../mock-server/trouble';
+import { makeCard } from '../../../../../mock-server/world/wallet';
 import { useBookNow } from '../confirmation/useBookNow';
 import { useIsInstantHoldSelected } from './useInstantHold';
 
@@ -162,6 +169,9 @@ const restart = async (orders = selectOpenOrders(store.getState())) => {
   await begin();
 };
 
+const systemError = { status: 'Error', errorCode: '448', errmsg: 'System error' };
+const otherCard = makeCard('visa', '4111111111111111', '').token;
+
 const steps = {
   press,
   'answer lost': meet({ kind: 'lost' }),
@@ -180,6 +190,21 @@ const steps = {
   },
   '503': meet({ kind: 'httpError' }),
   declined: meet({ kind: 'httpError', status: 400, body: { errmsg: 'Your card was declined.' } }),
+  'declined with a 500': meet({ kind: 'httpError', status: 500, body: { errmsg: 'Your card was declined.' } }),
+  'declined with the code 500': meet({
+    kind: 'serviceError',
+    body: { errorCode: 500, errmsg: 'Your card was declined.' },
+  }),
+  'system error': meet({ kind: 'serviceError', body: systemError }),
+  'booked behind a system error': meet({ kind: 'lost', status: 200, body: systemError }),
+  'booked behind a 500 with a reason': meet({ kind: 'lost', status: 500, body: { errmsg: 'Try later.' } }),
+  'gateway with words': meet({ kind: 'httpError', body: { errmsg: 'Service Unavailable' } }),
+  'another address': () => {
+    const correction = { email: 'greta@winther.example', specialRequests: 'A crib, please' };
+    act(() => void store.dispatch(updateGuestInformation(correction)));
+  },
+  'another card': () =>
+    act(() => void store.dispatch(setPaymentMethodDisplay({ paymentMethodType: 'creditCard', ccToken: otherCard }))),
   'no list': () => makeTrouble(company, { path: services.stays, kind: 'httpError' }),
   'list back': () => endTrouble(company),
   canceled: cancel,
@@ -254,7 +279,6 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await company.request('/mock/reset', { method: 'POST' });
   store.dispatch(setOpenOrders([]));
-  bookedNumbers.length = 0; // the company gives them once more
   questions = [];
   answerWith(1);
   confirm.mockClear();
@@ -328,6 +352,50 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   expect(await listStays()).toHaveLength(before.length + stays);
 });
 
+const declined = 'Your card was declined.';
+const earlier = 'We got no answer to an earlier try, so your room may be booked.';
+const lostByGuest =
+  'We got no answer, so your room may be booked. Its confirmation would come to greta@guests.example. Please look there before you try again.';
+const lostByMember = 'We got no answer, so your room may be booked. Please look under Stays before you try again.';
+const failed = 'An unknown error has occurred';
+
+/** Who orders, what happens, what they read in the end, what the next press asks. It brings the one room. */
+test.each<[string, (keyof typeof steps)[], string, string[]]>([
+  ['a guest', ['declined'], declined, []],
+  ['a guest', ['declined with a 500'], declined, []],
+  ['a guest', ['declined with the code 500', 'another card'], declined, []],
+  ['a guest', ['booked behind a 500 with a reason'], 'Try later.', []],
+  ['a guest', ['system error'], lostByGuest, ['same']],
+  ['a guest', ['booked behind a system error'], lostByGuest, ['same']],
+  ['a guest', ['booked behind a 500'], lostByGuest, ['same']],
+  ['a guest', ['booked behind a page'], lostByGuest, ['same']],
+  ['a guest', ['order lost'], lostByGuest, ['same']],
+  ['a guest', ['503'], failed, []],
+  ['a guest', ['offline'], 'Please check your internet connection.', []],
+  ['a guest', ['answer lost', '503'], lostByGuest, ['same', 'same']],
+  ['a guest', ['answer lost', 'offline'], lostByGuest, ['same', 'same']],
+  ['a guest', ['answer lost', 'gateway with words'], `Service Unavailable\n${earlier}`, ['same', 'same']],
+  ['a guest', ['order lost', 'declined', 'another card'], declined, ['same']],
+  ['a guest', ['order lost', 'declined with a 500', 'another card'], `${declined}\n${earlier}`, ['same', 'same']],
+  ['a guest', ['503', 'order lost'], lostByGuest, ['same']],
+  ['a guest', ['declined with a 500', '503'], failed, []],
+  ['a member', ['declined with a 500', 'another card'], declined, []],
+  ['a member', ['system error'], lostByMember, ['same']],
+  ['a member', ['order lost', '503'], lostByMember, ['same', 'same']],
+  ['a member', ['no list', 'answer lost', '503'], lostByMember, ['same', 'same']],
+  ['a member', ['no list', 'booked behind a 500 with a reason'], 'Try later.', []],
+])('%s: after %j reads %j, and is asked %j', async (who, events, message, asked) => {
+  if (who === 'a member') await signInAs(company, 'greta@guests.example');
+  await begin();
+  before = await listStays();
+  // oxlint-disable-next-line no-await-in-loop
+  for (const event of events) await steps[event]();
+  await waitFor(() => expect(selectToast(store.getState())?.message).toBe(message));
+  await press();
+  expect(questions).toEqual(asked);
+  expect(await listStays()).toHaveLength(before.length + 1);
+});
+
 test('a member may open the stay that is booked instead, and is asked once however often they press', async () => {
   await signInAs(company, 'greta@guests.example');
   await begin();
@@ -355,13 +423,13 @@ test('a guest, who has no list of stays, finds the booked one by the filled form
 });
 
 test.each([
-  ['answer lost', true],
-  ['order lost', false],
-] as const)('what was corrected after a lost answer may have come too late (%s: %s)', async (trouble, isLate) => {
+  ['answer lost', 'another address', true],
+  ['order lost', 'another address', false],
+  ['answer lost', 'another card', false], // no look-up tells which one pays
+] as const)('after %s %s may have come too late (%s)', async (trouble, correction, isLate) => {
   await begin();
   await steps[trouble]();
-  const correction = { email: 'greta@winther.example', specialRequests: 'A crib, please' };
-  act(() => void store.dispatch(updateGuestInformation(correction)));
+  steps[correction]();
   await press();
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain('as you first sent them');
   expect(screen.queryByText('The hotel has the first details') !== null).toBe(isLate);

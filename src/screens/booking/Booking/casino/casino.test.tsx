@@ -1,6 +1,8 @@
 import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import { clearSession, logout, persistLoyaltyCredentials } from '@/auth/session/session';
+import { makeTokens } from '@/auth/testing/tokens';
 import { Screens } from '@/navigation/screens';
 import { clearGuestInformation, setSelectedProperty, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
@@ -69,6 +71,26 @@ test('a guest of the partner joins with consent and a date of birth, but not fro
   await pressConsent();
   await pressConsent();
   expect(getDate().props.value).toBe('');
+});
+
+const signIn = (number: string) => act(async () => persistLoyaltyCredentials(makeTokens(number)));
+
+test('who signs in on the way keeps the date of birth, and the next member doesn’t join with it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // nobody tells of a member
+  const card = await open('CE');
+  await pressConsent();
+  await fireEventAsync.changeText(getDate(), '07041980');
+  const submit = () => act(async () => card.current?.getSubmissionPayload());
+  for (const signInAgain of [() => signIn('A'), clearSession, () => signIn('A')]) {
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await act(signInAgain);
+    // oxlint-disable-next-line no-await-in-loop
+    expect(await submit()).toMatchObject({ dateOfBirth: '07/04/1980' });
+  }
+  await act(() => clearSession());
+  await signIn('B');
+  expect(await submit()).toBeNull();
+  await act(() => logout());
 });
 
 test('other hotels offer nothing', async () => {

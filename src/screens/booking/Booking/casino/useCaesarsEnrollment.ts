@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
+import { useAuthState } from '@/auth/useAuthState';
 import type { CaesarsSubmission } from '@/booking/confirming/buildConfirmationParams';
 
 import {
@@ -25,6 +26,17 @@ export function useCaesarsEnrollment(
   const [hasConsent, setHasConsent] = useState(false);
   const [dateOfBirth, setDateOfBirth] = useState('');
   const [error, setError] = useState<CaesarsDobError | null>(null);
+  const memberNumber = useAuthState().user?.membership_number;
+  const [typist, setTypist] = useState(memberNumber);
+  // A guest may sign in on the way, and a member again. Somebody else's birthday joins nobody.
+  if (memberNumber && memberNumber !== typist) {
+    setTypist(memberNumber);
+    if (typist) {
+      setHasConsent(false);
+      setDateOfBirth('');
+      setError(null);
+    }
+  }
   const isBlocked = stateProvince === MISSOURI_STATE_CODE;
   const validate = () => setError(validateCaesarsDateOfBirth(dateOfBirth));
 

@@ -8,6 +8,8 @@ import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { bookingService } from '@/services/bookingService';
+import { confirmReservation } from '@/services/reservations/confirmReservation';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectOpenOrders } from '@/store/slices/ordersSlice';
@@ -107,6 +109,25 @@ test('who has booked two rooms can’t cancel both at once, and each one’s pag
   press('View Reservation Details');
   await waitFor(() => expect(getRoutes()).toEqual([Screens.Tabs, Screens.UpcomingStayDetails]));
   expect(rootNavigationRef.getCurrentRoute()?.params).toMatchObject({ reservation: { isOneOfSeveral: true } });
+});
+
+test.each([
+  [2, 'Only room #'],
+  [1, 'Online cancellation is only available for a single room'],
+])('who has booked two rooms under %i numbers reads before a change: %s', async (count, message) => {
+  jest.spyOn(bookingService, 'confirmReservation').mockImplementationOnce(async (request) => {
+    const { roomDetails, ...booked } = await confirmReservation(request);
+    return { ...booked, roomDetails: roomDetails.slice(0, count) };
+  });
+  await cleanupAsync();
+  await chooseRoom(company, 2);
+  await renderScreen(Booking, Screens.Rooms, undefined);
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  press('Modify Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(message);
+  press('Cancel Reservation');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('Online cancellation is only available for a single room');
 });
 
 test('a subscriber reads on the confirmation too what the subscription saves', async () => {

@@ -5,6 +5,7 @@ import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDispl
 import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
 import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemption';
 import { mayBeCancelled } from '@/booking/stays/reservationLists';
+import { getStayRooms } from '@/booking/stays/useOtherRooms';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
 import { useBookedStayActions } from '@/screens/booking/shared/actions/useBookedStayActions';
@@ -29,6 +30,7 @@ export function useBookedStay(
   const { selectedProperty: property, selectedRate: rate, guestInformation: guest, startDate, endDate } = booking;
   const [confirmationNumber = ''] = confirmationNumbers;
   const reservation = reservations.find((stay) => stay.confirmationNumber === confirmationNumber);
+  const stayRooms = getStayRooms(confirmationNumbers, booking.roomCount);
   const isCorvia = isCorviaRate(rate?.ratePlanCode);
   const dates = useStayRangeDateDisplay({ startDate, endDate });
   const openRateDetails = useNavigateToRateDetailsFromConfirmation(booking);
@@ -37,6 +39,7 @@ export function useBookedStay(
     booking,
     dateRange: { checkInDate: startDate, checkOutDate: endDate },
     confirmationNumbers,
+    stayRooms,
     isCorviaRate: isCorvia,
     reservationChannel: channelId,
     leave,
@@ -78,7 +81,7 @@ export function useBookedStay(
         confirmationNumber,
         retrievedRoomName: booking.selectedRoom?.roomName,
         reservation,
-        hasSeveralRooms: confirmationNumbers.length > 1,
+        stayRooms,
       }),
     onHeaderClosePress: () => finish(() => resetNavigationToAppHome(navigation)),
     onViewReservationDetails: () =>

@@ -94,6 +94,11 @@ test('what a guest is asked follows the country, until there is a choice', async
   await choose('CA');
   expect(readBoxes()).toBe('joins +, promotions +');
   expect(selectGuestInformation(store.getState())).toMatchObject({ subscribeMarketing: true, smsCommunications: true });
+  await press(/third parties/);
+  expect(selectGuestInformation(store.getState())).toMatchObject({
+    subscribeMarketing: true,
+    subscribeThirdParty: true,
+  });
 });
 
 const hasConsent = () => selectGuestInformation(store.getState())?.corviaAutoRenewalConsent ?? false;

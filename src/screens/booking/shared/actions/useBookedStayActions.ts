@@ -1,4 +1,5 @@
 import { useAnalytics } from '@/analytics/useAnalytics';
+import type { StayRooms } from '@/booking/stays/useOtherRooms';
 import type { StayDateRange } from '@/navigation/bookingParams';
 import type { ConfirmationCardDetails } from '@/screens/stays/shared/cancel/buildCancellationConfirmationCard';
 import { buildCancelReservationParamsFromBooking } from '@/screens/stays/shared/cancel/cancelRequests';
@@ -18,10 +19,9 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 import { selectedPropertyToAddToCalendar, useAddReservationToCalendar } from './useAddReservationToCalendar';
 import { useBookAnotherRoom } from './useBookAnotherRoom';
 
-interface BookedStay extends Pick<
-  CancelReservationFlowOptions,
-  'hasSeveralRooms' | 'hasOtherRooms' | 'isCorviaRate' | 'leave'
-> {
+interface BookedStay extends Pick<CancelReservationFlowOptions, 'isCorviaRate' | 'leave'> {
+  /** What the first number stands for. */
+  stayRooms: StayRooms;
   /** As it was when the stay was booked: what the guest chooses afterwards is no part of it. */
   booking: BookingState;
   /** "yyyy-MM-dd". */
@@ -48,8 +48,7 @@ export function useBookedStayActions({ booking, dateRange, confirmationNumbers, 
   );
   const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
     confirmationNumber,
-    hasSeveralRooms: stay.hasSeveralRooms || confirmationNumbers.length > 1,
-    hasOtherRooms: stay.hasOtherRooms,
+    stayRooms: confirmationNumbers.length > 1 ? 'several' : stay.stayRooms,
     confirmationCardDetails: describeStay(booking, dateRange, stay.isInstantHold),
     isCorviaRate: stay.isCorviaRate,
     currencyCode: selectedRate?.currencyCode ?? 'USD',

@@ -92,7 +92,7 @@ export function useSelectRate(modifyStayConfirmationNumber?: string) {
     }
     const nights = getDaysBetween(stay.startDate, stay.endDate);
     // An earlier order may have taken the points. Nobody buys more before Book Now has told what became of it.
-    const mayBePaid = modifyStayConfirmationNumber === undefined && hasOpenOrder(stay);
+    const mayBePaid = modifyStayConfirmationNumber === undefined && hasOpenOrder(stay, rate);
     if (withPoints && !mayBePaid && !(await canPay(getStayPoints(rate, nights), () => select(choice)))) return false;
     // The list that loads after a sign-in may name the member's own rates only, and the guest has chosen already.
     if (mustSignIn) return true;

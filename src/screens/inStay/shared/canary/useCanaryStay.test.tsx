@@ -39,7 +39,7 @@ test('a stay’s views are opened with its own names', () => {
 test('each lookup waits for what it asks about, and a later one brings what has changed', async () => {
   await act(async () => void store.dispatch(setEnvironment('stage')));
   mockVendor.getReservation.mockRejectedValueOnce(new Error('offline'));
-  const { result } = await renderHookAsync(() => useCanaryStay(stay), { wrapper: Providers });
+  const { result, rerenderAsync } = await renderHookAsync(useCanaryStay, { initialProps: stay, wrapper: Providers });
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
   expect(mockVendor.getReservation).toHaveBeenCalledWith({ name: 'Inn' }, '7', { type: 'lastName', value: 'Oduya' });
   expect(mockVendor.getCheckInDetails).not.toHaveBeenCalled();
@@ -55,6 +55,9 @@ test('each lookup waits for what it asks about, and a later one brings what has 
   await waitFor(() => expect(result.current.checkInDetails).toEqual({ submittedAt: '2026-05-04T10:00:00Z' }));
   expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
   expect(mockVendor.getHotel).toHaveBeenCalledTimes(1);
+
+  await rerenderAsync({ ...stay, confirmationNumber: '9' }); // the next stay in the same hotel
+  await waitFor(() => expect(result.current.checkInDetails).toEqual({}));
 });
 
 test('a vendor who knows nothing of the stay is asked again without anybody waiting for it', async () => {

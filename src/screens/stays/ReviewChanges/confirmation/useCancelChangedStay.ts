@@ -13,7 +13,8 @@ import type { BookingState } from '@/store/slices/bookingSlice';
 
 interface StayToCancel {
   confirmationNumber: string;
-  hasSeveralRooms: boolean;
+  /** As the answer numbers its rooms. */
+  confirmationCodes: readonly string[];
   reservation?: Reservation;
   booking: BookingState;
   currencyCode: string;
@@ -29,9 +30,9 @@ export function useCancelChangedStay({ confirmationNumber, booking, currencyCode
   const { retrieve } = lookup ?? {};
   const isInstantHold = useIsInstantHoldRate(retrieve?.rooms?.[0]?.RatePlanCode ?? currentStay?.ratePlan);
   const otherRooms = useOtherRooms(stay.reservation, lookup);
+  const hasSeveralRooms = stay.confirmationCodes.length > 1 || booking.roomCount > 1;
   return useCancelReservationFlow({
-    ...otherRooms,
-    hasSeveralRooms: stay.hasSeveralRooms || otherRooms.hasSeveralRooms,
+    stayRooms: hasSeveralRooms ? 'several' : otherRooms,
     leave: stay.leave,
     confirmationNumber,
     currencyCode,

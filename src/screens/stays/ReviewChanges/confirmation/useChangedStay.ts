@@ -45,7 +45,8 @@ export function useChangedStay({
   const [modified] = useState(stays.modified); // the guest may look at other rooms from here
   const confirmationNumber = response.modify.confirmation || previousNumber;
   const { roomDetails = [] } = response;
-  const hasSeveralRooms = roomDetails.length > 1;
+  const confirmationCodes =
+    roomDetails.length > 1 ? roomDetails.map((room) => room.confirmation) : [confirmationNumber];
   /** A member's stays are found in their list. */
   const record = isAuthenticated ? undefined : reservation;
   const dates = useStayRangeDateDisplay({ startDate, endDate });
@@ -56,7 +57,7 @@ export function useChangedStay({
   );
   const { handleCancelReservationPress, isLoading } = useCancelChangedStay({
     confirmationNumber,
-    hasSeveralRooms,
+    confirmationCodes,
     reservation,
     booking,
     currencyCode,
@@ -74,7 +75,7 @@ export function useChangedStay({
   return {
     booking: { ...booking, guestInformation: currentStay?.guestInfo ?? null },
     confirmationCode: confirmationNumber,
-    confirmationCodes: hasSeveralRooms ? roomDetails.map((room) => room.confirmation) : [confirmationNumber],
+    confirmationCodes,
     isReservationModified: true,
     showModifyReservation: false,
     showCancelReservation: mayBeCancelled(reservation),

@@ -15,6 +15,9 @@ interface ModifyErrorInfo {
 const GENERIC = 'stays.reviewChanges.errors.generic';
 const errorKeys: Readonly<Record<string, string>> = { 322: 'stays.reviewChanges.errors.rateUnavailable' };
 
+/** The room or the rate is gone: nothing has changed, whatever status this comes with. */
+const REFUSAL = '322';
+
 /** The codes of a refusal, wherever the service has put them. */
 export function normalizeModifyReservationError(failure: unknown): ModifyErrorInfo {
   if (failure instanceof ModifyReservationError) return { errorCode: failure.errorCode };
@@ -27,19 +30,17 @@ export function normalizeModifyReservationError(failure: unknown): ModifyErrorIn
   };
 }
 
-export const resolveModifyReservationErrorKey = ({ errorCode, statusCode }: ModifyErrorInfo): string =>
-  errorKeys[errorCode ?? String(statusCode)] ?? GENERIC;
+const getCode = ({ errorCode, statusCode }: ModifyErrorInfo): string => errorCode ?? String(statusCode);
 
-const getOwnKey = (failure: unknown) => resolveModifyReservationErrorKey(normalizeModifyReservationError(failure));
+export const resolveModifyReservationErrorKey = (info: ModifyErrorInfo): string => errorKeys[getCode(info)] ?? GENERIC;
 
-/** A code that has words of its own is a refusal, whatever status it comes with. */
 export const getChangeFate = (failure: unknown): Fate =>
-  getOwnKey(failure) === GENERIC ? getFate(failure) : 'refused';
+  getCode(normalizeModifyReservationError(failure)) === REFUSAL ? 'refused' : getFate(failure);
 
 /** The text that tells a guest why the stay hasn't changed, or that it may have. */
 export function getChangeErrorKey(failure: Error): string {
   if (failure instanceof AnswerLostError) return 'stays.reviewChanges.errors.lostAnswer';
   if (refusesToken(getFailureBody(failure))) return 'sso.sessionEnded';
   if (isUnanswered(failure)) return 'book.search.emptyScreen.noNetworkDescription';
-  return getOwnKey(failure);
+  return resolveModifyReservationErrorKey(normalizeModifyReservationError(failure));
 }

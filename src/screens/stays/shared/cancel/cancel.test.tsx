@@ -6,6 +6,7 @@ import { Button, Text } from 'react-native';
 import { logout } from '@/auth/session/session';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
+import type { StayRooms } from '@/booking/stays/useOtherRooms';
 import type { ConfirmationParams } from '@/navigation/bookingParams';
 import { waitForOrders } from '@/navigation/heldScreens';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
@@ -37,12 +38,12 @@ const path = '/TQRServices/services/booking/cancelReservation';
 
 const party = { adults: 2, children: 0 };
 let stay: Reservation;
-let hasSeveralRooms = false;
+let stayRooms: StayRooms = 'single';
 function Stay() {
   const { reservations } = useGetMemberReservations();
   const { handleCancelReservationPress, isLoading } = useCancelReservationFlow({
     confirmationNumber: stay.confirmationNumber,
-    hasSeveralRooms,
+    stayRooms,
     confirmationCardDetails: { ...party, propertyName: 'Zandoro Pier', propertyCity: 'Orlando', isInstantHold: false },
     buildCancelReservationParams: () => buildCancelReservationParamsFromReservation(stay, 'en-us'),
     onCancellationSuccess: () => {
@@ -76,7 +77,7 @@ const getRoute = () => rootNavigationRef.getCurrentRoute();
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   cancel.mockClear();
-  hasSeveralRooms = false;
+  stayRooms = 'single';
 });
 afterEach(async () => {
   await cleanupAsync();
@@ -189,7 +190,7 @@ test.each(['push', 'replace'] as const)(
 );
 
 test('who has booked several rooms together learns whom to call', async () => {
-  hasSeveralRooms = true;
+  stayRooms = 'several';
   await openStay();
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   const [, message, buttons] = jest.mocked(showAlert).mock.lastCall ?? [];

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 
 import { getCancellationNumber } from '@/booking/stays/cancelledStay';
+import type { StayRooms } from '@/booking/stays/useOtherRooms';
 import { useErrorToast } from '@/components/toast/useErrorToast';
 import { isDayFirstLocale } from '@/content/dates/dateFormats';
 import { DateUtils } from '@/content/dates/DateUtils';
@@ -25,10 +26,8 @@ import { useReservationsPhone } from './useReservationsPhone';
 export interface CancelReservationFlowOptions {
   /** Without a number and details of the stay a press does nothing. */
   confirmationNumber?: string;
-  /** The guest may mean them all, or the number stands for them all: whoever presses learns whom to call. */
-  hasSeveralRooms?: boolean;
-  /** They were booked with this one, but the page names only this one: whoever presses learns that they stay. */
-  hasOtherRooms?: boolean;
+  /** Several also where the page names more than one: the guest may mean them all. */
+  stayRooms: StayRooms;
   confirmationCardDetails: ConfirmationCardDetails | null;
   isCorviaRate?: boolean;
   currencyCode?: string;
@@ -66,7 +65,7 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
   const language = useAppSelector(selectLanguage);
   const { showError } = useErrorToast();
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const { explanation, phone, callLabel, call } = useReservationsPhone();
+  const { tellWhomToCall } = useReservationsPhone();
   const isSending = useRef(false);
   const holdsScreen = useIsCanceling() && !options.leave;
   const leaveOwn = useLeavingGuard(holdsScreen);
@@ -114,14 +113,11 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
   const handleCancelReservationPress = () => {
     if (!confirmationNumber || !confirmationCardDetails || isSending.current) return;
     const title = t('stays.upcomingStayDetails.cancelConfirmationTitle');
-    if (options.hasSeveralRooms) {
-      showAlert(title, `${explanation}${phone}.`, [
-        { text: t('common.close'), style: 'cancel' },
-        { text: callLabel.replaceAll('-', '\u2011'), onPress: call }, // the number in one piece
-      ]);
+    if (options.stayRooms === 'several') {
+      tellWhomToCall(title);
       return;
     }
-    const question = options.hasOtherRooms ? 'cancelOneRoomMessage' : 'cancelConfirmationMessage';
+    const question = options.stayRooms === 'oneOfSeveral' ? 'cancelOneRoomMessage' : 'cancelConfirmationMessage';
     showAlert(title, t(`stays.upcomingStayDetails.${question}`, { confirmationNumber }), [
       { text: t('common.no'), style: 'cancel' },
       { text: t('common.yes'), onPress: send },
