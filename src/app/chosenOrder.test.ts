@@ -25,6 +25,7 @@ const currentStay = { confirmationNumber: '81', guestInfo: { lastName: 'Winther'
 function choose(stay?: CurrentStay) {
   store.dispatch(booking.discardBookingModificationState());
   store.dispatch(setTrackingParams({ corpCode: 'ACME', CID: 'MAIL' }));
+  store.dispatch(booking.setChildren(2));
   store.dispatch(booking.setSelectedProperty({ hotelCode: '11720', hotelId: '11720', brand: 'TI' }));
   store.dispatch(booking.setSelectedRoomAndRate({ room, rate, stay: offerStay(), currentStay: stay }));
 }
@@ -74,12 +75,9 @@ test.each<[string, () => Promise<void>]>([
   for (const stay of [undefined, currentStay]) {
     choose(stay);
     const chosen = readOrders();
-    expect(chosen.order).toMatchObject({
-      hotelId: '11720',
-      checkInDate: DateUtils.formatDate(getToday(), 'MM/dd/yyyy'),
-      noOfAdults: 1,
-      corpCode: 'ACME',
-    });
+    const checkInDate = DateUtils.formatDate(getToday(), 'MM/dd/yyyy');
+    const expected = { hotelId: '11720', checkInDate, noOfAdults: 1, noOfChildren: 2 };
+    expect(chosen).toMatchObject({ order: { ...expected, corpCode: 'ACME' }, change: expected });
     // oxlint-disable-next-line no-await-in-loop
     await happen();
     expect(readOrders()).toEqual(chosen);

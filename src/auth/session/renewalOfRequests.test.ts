@@ -186,13 +186,17 @@ test.each(
   renew.mockReturnValue(provider.promise);
   answer = refuse(storeSession(makeTokens('A', minutes)).accessToken);
   const failure = order().catch((error: unknown) => error as Error);
+  const reading = apiClient.get(profile).catch(() => undefined);
   await wait(1);
   await happen();
   provider.resolve(refusal());
   const error = (await failure) as Error;
   expect(error).toEqual(new ServiceError('Your session has ended. Please sign in again.'));
   expect(isUnanswered(error)).toBe(false);
-  expect(sent).toHaveLength(times);
+  expect(sent.filter(({ url }) => url?.endsWith(booking))).toHaveLength(times);
+  await reading;
+  // The answer would be kept as that of the last member.
+  expect(shown).not.toContain(bearer(store.getState().auth));
 });
 
 test('what guests may ask too is answered to a guest when the session ends', async () => {

@@ -46,6 +46,11 @@ test.each<[string, Case, object]>([
     { ccToken: 'card', isTokenBooking: true, propertyID: 'TV06929', checkInDate: '06/02/2026', childAge: '0' },
   ],
   [
+    'a price with its tax',
+    { rate: { totalAmountBeforeTax: 1, totalAmountAfterTax: 2 } },
+    { totalBeforeTax: 1, totalAfterTax: 2 },
+  ],
+  [
     'ages in the order of their texts',
     { booking: { childrenAges: [2, 10, 0, null] } },
     { childAge: '0-10-2', channelId: 'mobile', corpCode: '', PARTNER_ID: none },

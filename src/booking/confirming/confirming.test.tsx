@@ -121,6 +121,8 @@ test('each room that was booked is among the stays before the service is asked f
   const body = queryClient.getQueryData(queryKey)?.body;
   const future = body && 'reservations' in body ? body.reservations.future : undefined;
   expect(future?.map(({ confirmationNumber }) => confirmationNumber)).toEqual(confirmed[0]?.confirmationNumbers);
+  const { totalAmountBeforeTax: price = 0 } = confirmed[0]?.booking.selectedRate ?? {};
+  expect(Number(future?.[0]?.rooms.roomRevenue)).toBeCloseTo(price / 2, 1);
   expect(new Set(future?.map(({ itineraryNumber }) => itineraryNumber)).size).toBe(1);
   // Whoever changes one of them would else book the others again.
   expect(future?.map(({ rooms }) => [rooms.noOfRooms, rooms.noOfAdults, rooms.noOfChildren])).toEqual([

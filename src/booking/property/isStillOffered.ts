@@ -6,6 +6,7 @@ const isSameOffer = (rate: RoomRate) => (other: RoomRate) =>
   other.ratePlanCode === rate.ratePlanCode &&
   other.roomTypeCode === rate.roomTypeCode &&
   other.totalAmountAfterTax === rate.totalAmountAfterTax &&
+  other.redemptionQuantity === rate.redemptionQuantity &&
   other.totalRedemptionQuantity === rate.totalRedemptionQuantity;
 
 /**

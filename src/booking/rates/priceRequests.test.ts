@@ -22,7 +22,7 @@ const booking: BookingCriteria = {
 };
 
 const calendarRate = { specialRate: 'AAA', specialRateType: 'AAA' } as const;
-const member = { paymentCardAccounts: [{ typeCode: ' ZRC ' }, { typeCode: '' }, { typeCode: 'X' }] };
+const member = { paymentCardAccounts: [{ typeCode: 'X' }, { typeCode: '' }, { typeCode: ' ZRC ' }] };
 const canadian = { paymentCardAccounts: [{ typeCode: 'CZC' }] };
 const subscriber = { isZandoroRewardsCorvia: true };
 
@@ -41,7 +41,7 @@ const guest = {
 };
 const signedIn = { ...guest, includeZRScp: true };
 const special = { ...guest, includeCorpGrpRate: true };
-const cards = { accountTypeCodes: 'ZRC#X', includeCCRate: true };
+const cards = { accountTypeCodes: 'X#ZRC', includeCCRate: true };
 
 type Case = [string, Partial<BookingCriteria>, object | null, object, object?];
 
@@ -112,7 +112,7 @@ test('points buy no special rates', () => {
   const withPoints = { ...booking, ...calendarRate, bookWithPoints: true };
   const inputs = { ...others, booking: withPoints, memberProfile: member, isAuthenticated: true, hotelCodes: [] };
   const criteria = buildSummaryRetrieveSearchCriteria(inputs);
-  expect(criteria).toMatchObject({ includeCorpGrpRate: false, rateTypeFilter: 'loyalty', accountTypeCodes: 'ZRC#X' });
+  expect(criteria).toMatchObject({ includeCorpGrpRate: false, rateTypeFilter: 'loyalty', accountTypeCodes: 'X#ZRC' });
   expect(criteria.promotionCode).toBeUndefined();
 });
 

@@ -27,6 +27,7 @@ test.each([
   ['Available / 120 / 95', false, 'Available', 'R1'],
   ['Alternate / 120', false, 'Available', 'R0'],
   ['UnAvailable', false, 'UnAvailable', null],
+  ['Available / 0', false, 'Unavailable', 'R0'],
   ['Available / 0 30 15000', false, 'Unavailable', null],
   ['Available / 0 30 15000', true, 'Available', 'R0'],
   ['Available / 120', true, undefined, undefined],

@@ -16,6 +16,7 @@ import { Screens } from '@/navigation/screens';
 import {
   beginRoomsSearchEdit,
   setAdults,
+  setBookWithPoints,
   setEndDate,
   setStartDate,
   setUsedCurrentLocationForSearch,
@@ -136,11 +137,18 @@ test('a link changes of the search what it names, and the special rate', async (
     store.dispatch(setAdults(3));
     store.dispatch(setStartDate('2031-01-01'));
     store.dispatch(setEndDate('2031-01-08'));
+    store.dispatch(setBookWithPoints(true));
     store.dispatch(setUsedCurrentLocationForSearch(true));
   });
-  await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915`);
+  await open(`${web}/hotels/87041/rooms-rates?corpCode=1000037915&useZRPoints=false`);
   const { booking } = store.getState();
-  expect(booking).toMatchObject({ adults: 3, startDate: '2031-01-01', endDate: '2031-01-08', coupon: '1000037915' });
+  expect(booking).toMatchObject({
+    adults: 3,
+    startDate: '2031-01-01',
+    endDate: '2031-01-08',
+    coupon: '1000037915',
+    bookWithPoints: false,
+  });
   expect(booking.selectedProperty).toMatchObject({ hotelCode: '87041', hotelName: expect.stringContaining('Zandoro') });
 
   await open(`${web}/?utm_source=mail&destination=Rome&rooms=2`);

@@ -40,8 +40,9 @@ test.each([
 test('the other prices are asked in their own forms', () => {
   const hotels = { ...dates, hotelCode: ['00123', '00456'], childAges: undefined, includeCCRate: false };
   expect(buildSummaryParams(hotels)).toEqual({ ...dates, hotelCode: '00123,00456', includeCCRate: 'false' });
-  const days = buildCalendarParams({ ...criteria, childCount: 0, promotionCode: '' });
-  expect(JSON.parse(JSON.stringify(days))).toEqual({ ...dates, hotelCode: '00123', childCount: 0 });
+  const family = { childCount: 0, roomTypeNumberOfUnits: 2 };
+  const days = buildCalendarParams({ ...criteria, ...family, promotionCode: '' });
+  expect(JSON.parse(JSON.stringify(days))).toEqual({ ...dates, hotelCode: '00123', ...family });
 });
 
 test.each([

@@ -25,7 +25,7 @@ jest.mock('@/analytics/useAnalytics', () => {
 });
 
 const company = connectToCompany();
-const stay = makeReservation('7', { rooms: { roomTitle: 'King', roomType: 'NK1', noOfAdults: '2' } });
+const stay = makeReservation('7', { rooms: { roomTitle: 'King', roomType: 'NK1', noOfAdults: '2', channel: 'mail' } });
 const bookedWithIt = makeReservation('5', { itineraryNumber: '7' });
 const past = makeReservation('6');
 const TV06929 = {
@@ -107,7 +107,9 @@ test.each([
 });
 
 test('a stay that is canceled on its page leads on to the cancellation, though it is in no list any more', async () => {
-  jest.spyOn(bookingService, 'cancelReservation').mockResolvedValue({ status: 'OK', cancellation: 'C7' });
+  const cancel = jest
+    .spyOn(bookingService, 'cancelReservation')
+    .mockResolvedValue({ status: 'OK', cancellation: 'C7' });
   await open({ confirmationCode: '7' }, member);
   await screen.findByText('You are Booked!');
   press('Modify Reservation');
@@ -116,6 +118,7 @@ test('a stay that is canceled on its page leads on to the cancellation, though i
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('cancel room #7?');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
   await screen.findByText('C7');
+  expect(cancel).toHaveBeenCalledWith(expect.objectContaining({ confirmation: '7', reservationChannel: 'mail' }));
   expect(dispatchEvent).toHaveBeenCalledWith(expect.objectContaining({ eventType: 'cancel' }));
   expect(getRoute()).toMatchObject({
     name: Screens.Confirmation,

@@ -78,8 +78,12 @@ test('a company’s account and the number of its order are there after coming b
   expect(screen.getByLabelText(/^PO Number/).props.value).toBe('PO-7');
 });
 
-test("the account never shows a member nobody's wallet, in which a card would be lost", async () => {
+test("the account never shows a member nobody's wallet, in which a card would be lost; whoever pays may use it", async () => {
   await makeTrouble(company, { path, kind: 'httpError' });
+  await open(true);
+  await wait(10_000);
+  expect(getAddress()).toContain('view=checkout');
+  await cleanupAsync();
   await open(false);
   await wait(10_000);
   expect(screen.getByText("Your cards couldn't be loaded")).toBeOnTheScreen();

@@ -22,7 +22,7 @@ import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
-import { setPendingDestination } from '@/store/slices/deeplinkSlice';
+import { setPendingDestination, setTrackingParams } from '@/store/slices/deeplinkSlice';
 import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
@@ -113,12 +113,14 @@ test('a rate in money is taken at once, with what the booking needs of it', asyn
   askForRooms.mockResolvedValue([{ ...stay, roomRates: [makeRate('A', 'FLEX', price)] } as RoomStay]);
   await open();
   await screen.findByText('$330.00 USD');
+  await act(async () => store.dispatch(setTrackingParams({ corpCode: 'LATER' })));
   await press(/^Flexible, \$100/);
   await expectRoute(Screens.Booking);
   expect(signIn).not.toHaveBeenCalled();
   expect(store.getState().booking).toMatchObject({
     selectedRoom: { roomTypeCode: 'A' },
     selectedRate: { ratePlanCode: 'FLEX', ratePlanName: 'Flexible', autoEnrollmentIndicator: true },
+    choice: { corpCode: undefined }, // these aren't the prices of a later link
   });
 });
 
@@ -275,6 +277,22 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Flexible, \$100/ })).not.toBeOnTheScreen());
 });
 
+test.each(['redemptionQuantity', 'totalRedemptionQuantity'])(
+  'nor is one that takes other points since (%s)',
+  async (field) => {
+    setPoints(60_000);
+    persistLoyaltyCredentials(makeTokens('1'));
+    await open();
+    await pressTab('Points');
+    await findRate(/^Free Nights/);
+    const dearer = { ...stay.roomRates?.[2], [field]: 20_000 };
+    askForRooms.mockResolvedValue([{ ...stay, roomRates: [dearer] } as RoomStay]);
+    await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE], refetchType: 'none' }));
+    await press(/^Free Nights/);
+    await waitFor(() => expect(getAlerts()).toEqual(['No Longer Available']));
+  },
+);
+
 test('a new choice closes the form of the earlier one, but not the page of a room that is booked', async () => {
   await open();
   await goTo(Screens.Booking);
@@ -370,6 +388,7 @@ test('chips narrow the rooms until the search changes', async () => {
   await waitFor(() => expect(screen.queryByText('Room B')).not.toBeOnTheScreen());
   await press(/^2\+ beds/);
   await waitFor(() => expect(screen.queryByText('Room A')).not.toBeOnTheScreen());
+  screen.getByText('Room B');
   await press(/^Accessible room/);
   await screen.findByText('No Results Found');
   await act(async () => store.dispatch(booking.setAdults(2)));
@@ -408,6 +427,9 @@ test('only subscribers may change a stay to their rate: the change doesn’t sub
   await findRate(/^Flexible, /);
   await waitFor(() => expect(askForProfile).toHaveBeenCalled());
   expect(screen.queryByRole('button', { name: /^Corvia/ })).toBeNull();
+  askForProfile.mockResolvedValue({ isZandoroRewardsCorvia: true } as MemberProfileResult);
+  await act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] }));
+  await findRate(/^Corvia/);
 });
 
 test('a stay that cannot be changed stays as it is', async () => {

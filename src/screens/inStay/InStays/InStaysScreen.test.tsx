@@ -71,7 +71,13 @@ const open = (checkIn: number, checkOut: number, ratePlan = 'RROD') =>
     Screens.InStays,
     {
       reservation: makeReservation('H1', {
-        rooms: { checkInDate: `2026-05-0${checkIn}`, checkOutDate: `2026-05-0${checkOut}`, ratePlan },
+        rooms: {
+          checkInDate: `2026-05-0${checkIn}`,
+          checkOutDate: `2026-05-0${checkOut}`,
+          ratePlan,
+          noOfAdults: '2',
+          noOfChildren: '1',
+        },
       }),
     },
     others,
@@ -257,7 +263,7 @@ test('others are sent to the hotel’s page with the days and party of the stay'
   await waitFor(() => expect(share).toHaveBeenCalled());
   const { message } = jest.mocked(share).mock.lastCall![0];
   expect(message).toMatch(
-    /^Check out my stay at \w.*: http.*\/hotels\/06929\?checkInDate=2026-05-03&checkOutDate=2026-05-08&rooms=1&adults=1&children=0$/,
+    /^Check out my stay at \w.*: http.*\/hotels\/06929\?checkInDate=2026-05-03&checkOutDate=2026-05-08&rooms=1&adults=2&children=1$/,
   );
   await waitFor(() => expect(store.getState().toast.toast).toMatchObject({ message: 'Copied to the clipboard' }));
 });

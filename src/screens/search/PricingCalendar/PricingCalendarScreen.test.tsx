@@ -118,14 +118,16 @@ test('prices of the hotel that are known elsewhere are asked for again after App
 
 test('a stay with a full night cannot be applied', async () => {
   const ask = bookingService.getCalendarRetrieve;
-  jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementation(async (criteria) => {
+  const asked = jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementation(async (criteria) => {
     const answer = await ask(criteria);
     return {
       ...answer,
       hotelStayAvailability: answer.hotelStayAvailability?.map((night) => ({ ...night, status: 'Close' })),
     };
   });
+  await dispatch(booking.setAdults(3), booking.setRoomCount(2));
   await openCalendar();
+  expect(asked).toHaveBeenCalledWith(expect.objectContaining({ adultCount: 3, roomTypeNumberOfUnits: 2 }));
   expect(screen.getByRole('button', { name: 'Apply Button' })).toBeDisabled();
 });
 

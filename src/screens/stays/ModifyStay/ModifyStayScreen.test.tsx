@@ -22,7 +22,14 @@ import { ModifyStayScreen } from './ModifyStayScreen';
 connectToCompany();
 
 const money = { roomRate: '100', roomRevenue: '200', totalTaxAmount: '30' };
-const room = { ...money, roomTitle: 'King', rateDesc: 'Flexible', rateCode: 'RROD', noOfAdults: '2' };
+const room = {
+  ...money,
+  roomTitle: 'King',
+  rateDesc: 'Flexible',
+  rateCode: 'RROD',
+  noOfAdults: '2',
+  noOfChildren: '1',
+};
 const stay = makeReservation('81234567', { rooms: { ...room, propertyCode: '59234', brandId: 'SH' } });
 
 const ModifyStay = () => (
@@ -62,6 +69,7 @@ test('the calendar prices the hotel, the party and the rate of the stay', async 
     startDate: '2026-07-01',
     endDate: '2026-07-03',
     adults: 2,
+    children: 1,
     roomCount: 1,
     pricingCalendarRatePlanCode: 'RROD',
   });
@@ -89,7 +97,7 @@ test('the rooms open with the new dates and the special rate, beside the stay as
     ...specialRate,
     propertyDates: { startDate: '2026-07-10', endDate: '2026-07-12', ...specialRate },
     currentStay: {
-      partyAndRoomSummary: '2 Adults, 1 Room, 2 Nights',
+      partyAndRoomSummary: '2 Adults, 1 Child, 1 Room, 2 Nights',
       nightlyRate: '$100.00 USD',
       totalRoomRate: 200,
       totalRevenue: 230,

@@ -10,6 +10,11 @@ import { renderScreen } from '../../../../jest/renderScreen';
 import { stopClock } from '../../../../jest/stopClock';
 import { MyStaysUnauth } from './MyStaysUnauth';
 
+// The guard against double presses takes half a second.
+jest.mock('@/components/ZANDButton/useSafePressHandler', () => ({
+  useSafePressHandler: () => ({ handleSafePress: (handler: () => unknown) => handler() }),
+}));
+
 beforeEach(() => stopClock('2026-05-04T12:00'));
 afterEach(() => jest.useRealTimers());
 
@@ -22,6 +27,7 @@ test.each([
   const retrieve = { confirmation: route, cancellation, rooms: [{ CheckInDate, CheckOutDate }] };
   jest
     .spyOn(bookingService, 'retrieveReservation')
+    .mockResolvedValueOnce({ status: 'Error', errmsg: 'Reservation NOT Found' })
     .mockResolvedValue({ status: 'OK', retrieve } as RetrieveReservationResponse);
   await renderScreen(MyStaysUnauth, Screens.MyStaysUnauth, undefined, [
     Screens.PastStayDetails,
@@ -33,5 +39,7 @@ test.each([
     fireEvent.changeText(screen.getAllByTestId(StaysIds[field]).at(-1)!, route);
   }
   fireEvent.press(screen.getByTestId(StaysIds.searchButton));
+  fireEvent.press(await screen.findByText('Try Again'));
+  fireEvent.press(await screen.findByTestId(StaysIds.searchButton));
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(route));
 });

@@ -90,7 +90,7 @@ function choose() {
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
-  const details = { roomName: null, currencyCode: 'USD', language: 'en-us' };
+  const details = { roomName: null, currencyCode: 'EUR', language: 'en-us' };
   const currentStay = buildCurrentStay({ reservation: stay, ...details }, (key) => key);
   const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
   store.dispatch(booking.setSelectedRoomAndRate({ ...chosen, currentStay }));
@@ -136,8 +136,8 @@ afterEach(async () => {
 });
 
 test.each([
-  [151.3, 'Your price increased by $20.00\u00A0USD'],
-  [101.3, 'Your price decreased by $30.00\u00A0USD'],
+  [151.3, 'Your price increased by 20.00\u00A0EUR'],
+  [101.3, 'Your price decreased by 30.00\u00A0EUR'],
   [131.3, undefined], // though 131.2 + 0.1 is a little more
 ])('a new price of %d beside 131.20 and 0.10 of tax', async (totalAmountAfterTax, alert) => {
   stay.confirmationNumber = 'unknown';
@@ -253,13 +253,17 @@ test.each([
   },
 );
 
-test('the points balance is read again after a change: those that paid for the stay may be back', async () => {
+test('after a change its new number counts, and the points balance is read again: those that paid may be back', async () => {
+  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });
   const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
   queryClient.setQueryData(profile, {});
   await open();
   press('Complete Reservation');
   await findConfirmation();
+  screen.getByLabelText(/#N99$/);
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+  press('View Reservation Details');
+  await waitFor(() => expect(findPage()?.params).toMatchObject({ confirmationNumber: 'N99' }));
 });
 
 test('the confirmation keeps to the changed stay and its guest, whatever is chosen afterwards', async () => {
@@ -283,7 +287,7 @@ test('the confirmation keeps to the changed stay and its guest, whatever is chos
   });
 });
 
-test('a changed stay is canceled through the channel that it was booked through', async () => {
+test('a changed stay is canceled by its new number, through the channel that it was booked through', async () => {
   await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
   choose();
   const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation').mockImplementation(async (request) => {
@@ -291,13 +295,15 @@ test('a changed stay is canceled through the channel that it was booked through'
     Object.assign(answer.retrieve ?? {}, { reservationChannel: 'mail' });
     return answer;
   });
+  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });
   const cancelStay = jest.spyOn(bookingService, 'cancelReservation');
+  cancelStay.mockResolvedValueOnce({ status: 'OK', cancellation: 'C1' });
   await open();
   press('Complete Reservation');
   await findConfirmation();
   press('Cancel Reservation');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
-  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ reservationChannel: 'mail' }));
+  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ confirmation: 'N99', reservationChannel: 'mail' }));
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
   lookUpStay.mockRestore();
 });

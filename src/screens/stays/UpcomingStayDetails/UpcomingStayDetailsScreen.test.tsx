@@ -134,7 +134,11 @@ test('a guest’s own look-up is enough: the page names the hotel, and every but
   await press('Total for Stay');
   expect(getRoute()).toMatchObject({
     name: Screens.RateDetails,
-    params: { readOnly: true, property: { hotelName: expect.stringMatching(/\w/) } },
+    params: {
+      readOnly: true,
+      property: { hotelName: expect.stringMatching(/\w/) },
+      stay: { endDate: stay.rooms.checkOutDate },
+    },
   });
 });
 

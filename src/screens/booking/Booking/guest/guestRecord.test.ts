@@ -1,3 +1,6 @@
+import { extractProfileData } from '@/auth/member/memberProfile';
+import type { MemberAddress } from '@/services/member/types';
+
 import { toGuestForm } from './guestRecord';
 
 test.each([
@@ -10,5 +13,14 @@ test.each([
 });
 
 test('a Mexican number of former times is one of today', () => {
-  expect(toGuestForm({ phone: '+5215512345678' })).toMatchObject({ phone: '55 1234 5678', phoneCountryCode: 'MX' });
+  const guest = toGuestForm({ phone: '+5215512345678', country: 'US' });
+  expect(guest).toMatchObject({ phone: '55 1234 5678', phoneCountryCode: 'MX' });
+});
+
+test('of several addresses that of the home goes out', () => {
+  const addresses = [
+    { typeCode: 'Business', city: 'Reno' },
+    { typeCode: 'Home', city: 'Tampa' },
+  ] as MemberAddress[];
+  expect(toGuestForm(extractProfileData({ addresses })).city).toBe('Tampa');
 });

@@ -16,7 +16,7 @@ test.each([
   ['money', 'A B C D30', false, 'A B', '', 'A B C', true],
   ['money, in two lines', 'A B D30 E29', false, 'A B', '', 'A B', false],
   ['points', 'A D30 E29 F29', true, 'D', 'E F', 'D', false],
-  ['many rates in points', 'D30 E30 F30 G29', true, 'D', 'G', 'D E F', true],
+  ['many rates in points', 'D30 E30 G29', true, 'D', 'G', 'D E', true],
   ['points and money alone', 'A E29 F29 G29', true, '', 'E F G', '', false],
 ])('%s', (_, text, withPoints, few, group, all, canExpand) => {
   const rates = readRates(text);

@@ -16,6 +16,8 @@ import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import { cancelReservation } from '@/services/reservations/cancelReservation';
 import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
@@ -86,6 +88,8 @@ afterEach(async () => {
 
 test.each(['', 'lost'] as const)('two presses cancel a stay once, and its page follows (%j)', async (trouble) => {
   await openStay();
+  const profile = [QueryKeys.GET_MEMBER_PROFILE] as const;
+  queryClient.setQueryData(profile, {});
   if (trouble) await makeTrouble(company, { path, kind: trouble });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   expect(cancel).not.toHaveBeenCalled();
@@ -103,6 +107,7 @@ test.each(['', 'lost'] as const)('two presses cancel a stay once, and its page f
     card: { propertyName: 'Zandoro Pier', cancellationConfirmationNumber: retrieve?.cancellation },
   });
   expect(retrieve?.cancellation).not.toBe('');
+  expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true); // points that paid for it are back
 });
 
 test.each<[string, Partial<Trouble>]>([

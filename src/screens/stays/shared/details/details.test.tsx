@@ -53,6 +53,7 @@ test('a booked rate tells its nights, its taxes and what was paid', () => {
     ],
     TotalBeforeTax: '200.00',
     TotalAfterTax: '225.00',
+    CurrencyCode: 'EUR',
   });
   expect(rate).toMatchObject({
     nightlyRate: [
@@ -63,7 +64,7 @@ test('a booked rate tells its nights, its taxes and what was paid', () => {
     totalAmountBeforeTax: 200,
     totalTaxAmount: 25,
     totalAmountAfterTax: 225,
-    currencyCode: 'USD',
+    currencyCode: 'EUR',
   });
   expect(rate).not.toHaveProperty('redemptionType');
   expect(buildRateDetailsFromReservation({ status: 'Error' })).toBeNull();
