@@ -11,6 +11,6 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/jest/setup.ts', 'react-native-gesture-handler/jestSetup.js'],
-  setupFilesAfterEnv: ['<rootDir>/jest/patience.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest/patience.ts', '<rootDir>/jest/reactWarnings.ts'],
   transformIgnorePatterns: [compiled.replace('(?!(', `(?!(${modern.join('|')}|`), ...others],
 };

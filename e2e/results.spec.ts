@@ -76,19 +76,42 @@ test('a town without a hotel nearby leads to those further away', async ({ page 
   await expect(page.getByText(/^Showing \d+ results$/)).toBeVisible();
 });
 
-test('whoever comes back from a hotel finds the list where it was', async ({ page }) => {
+test('whoever comes back from a hotel or the map finds the list where it was', async ({ page }) => {
   await openForm(page);
   await searchFor(page, 'Orlando');
   await expect(getCards(page).first()).toContainText('USD/Night');
-  await getCards(page).first().hover();
-  await page.mouse.wheel(0, 3300);
   const hotel = page.getByRole('button', { name: /^Pressfield Orlando Center/ });
-  await expect(hotel).toBeInViewport();
+  const scrollToHotel = async () => {
+    await getCards(page).first().hover();
+    await page.mouse.wheel(0, 3300);
+    await expect(hotel).toBeInViewport();
+  };
+  await scrollToHotel();
   await hotel.click();
   await expect(page.getByTestId('search-results-header')).toBeHidden();
   await page.goBack();
   await expect(hotel).toBeInViewport();
   expect(await getCards(page).count()).toBeLessThan(20);
+
+  const lookAtMap = async (meanwhile?: () => Promise<void>) => {
+    await page.getByRole('button', { name: 'Map', exact: true }).click();
+    await expect(hotel).toBeHidden();
+    await meanwhile?.();
+    await page.getByRole('button', { name: 'List', exact: true }).click();
+  };
+  await lookAtMap();
+  await expect(hotel).toBeInViewport();
+
+  // What the guest applies begins at the top, and so do other hotels.
+  const count = page.getByText(/^Showing \d+ results$/);
+  await lookAtMap(async () => {
+    await tap(page, 'search-results-header-filter-button');
+    await tap(page, 'search_results_screen_filter_apply_button');
+  });
+  await expect(count).toBeInViewport();
+  await scrollToHotel();
+  await lookAtMap(() => page.getByRole('tab', { name: 'Points' }).click());
+  await expect(count).toBeInViewport();
 });
 
 test('points pay for one room, so the guest is asked before rooms are given up', async ({ page }) => {

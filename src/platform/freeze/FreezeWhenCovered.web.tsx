@@ -1,9 +1,16 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Freeze } from 'react-freeze';
+import { type ReactNode, Suspense, use, useEffect, useState } from 'react';
 
 /** Phones let the old tab fade away first. */
 const TAB_DELAY_MS = 200;
+
+const never = new Promise<never>(() => undefined);
+
+/** React hides what waits, and draws nothing new in it. Two that threw their promise would wake each other without end. */
+function Freeze({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) {
+  if (isFrozen) use(never);
+  return children;
+}
 
 /**
  * Freezes the screens that phones freeze: every tab but the chosen one, and what lies below the two top pages of a stack.
@@ -22,5 +29,9 @@ export function FreezeWhenCovered({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setIsFrozen(isCovered), isTab ? TAB_DELAY_MS : 0);
     return () => clearTimeout(timer);
   }, [isCovered, isTab]);
-  return <Freeze freeze={isCovered && isFrozen}>{children}</Freeze>;
+  return (
+    <Suspense>
+      <Freeze isFrozen={isCovered && isFrozen}>{children}</Freeze>
+    </Suspense>
+  );
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { SearchResultProperty } from '@/booking/search/types';
 import { brandIdInList } from '@/content/appConfig/brands';
 import { useAppConfig } from '@/content/appConfig/useGetAppConfig';
@@ -15,6 +13,7 @@ import { getRefinement, useResultsFilters } from './filters/useResultsFilters';
 import type { FoundHotels } from './hotels/useFoundHotels';
 import { chooseResultsNotice, chooseResultsView } from './trouble/resultsView';
 import { useFilterActions } from './useFilterActions';
+import { useListOrMap } from './useListOrMap';
 import { useResultFavorites } from './useResultFavorites';
 import { useResultsRoute } from './useResultsRoute';
 
@@ -27,7 +26,7 @@ export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFi
   const { zrNonParticipatingBrands } = useAppConfig();
   const isOffline = !useIsOnline();
   const bookWithPoints = useAppSelector(selectBookWithPoints);
-  const [listView, setListView] = useState(true);
+  const { list, listView, toggleListView, showListFromStart } = useListOrMap();
   const favorites = useResultFavorites();
 
   const { brand: startingBrand } = useResultsRoute();
@@ -47,13 +46,14 @@ export function useSearchResultsScreen(hotels: FoundHotels, distance: DistanceFi
 
   return {
     ...hotels,
-    ...useFilterActions(filters),
+    ...useFilterActions(filters, showListFromStart),
     view,
     filters,
     favorites,
     mergedProperties,
+    list,
     listView,
-    toggleListView: () => setListView(!listView),
+    toggleListView,
     reportVisible: (indices: readonly number[]) => reportScrollDepth(indices, counts.shown),
     hasAnyZRParticipant: hasAnyParticipant(mergedProperties, zrNonParticipatingBrands),
     notice: chooseResultsNotice(hotels),
