@@ -339,6 +339,8 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
+  // The room that the first question has named is not that of the order behind it.
+  ['a member', ['press', 'end of the app', 'no list', 'order lost', 'list back', 'press'], ['booked', 'same'], 2],
   ['a member', ['no list', 'answer lost', 'end of the app', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'sign-out', 'press'], ['same'], 1],
   ['a member', ['order lost', 'another rate', 'press'], ['another'], 1],
