@@ -6,7 +6,7 @@ import type { OpenOrder } from '@/store/slices/ordersSlice';
 import { isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, loadStays } from './lostBooking';
 import { closeOrder, findOpenOrders } from './orders';
-import { bookedNumbers, type PlacedOrder } from './placeOrder';
+import type { PlacedOrder } from './placeOrder';
 
 /** What a guest has to know of earlier orders before the next. */
 export interface EarlierOrder {
@@ -49,11 +49,7 @@ async function lookUp(
     bookedNumbers: booked.flatMap(({ numbers }) => numbers),
     isSame: orders.some(({ isSame }) => isSame),
     hasOtherDetails: orders.some(({ hasOtherDetails }) => hasOtherDetails),
-    closeBooked: () =>
-      booked.forEach(({ order, numbers }) => {
-        bookedNumbers.push(...numbers); // perhaps in an earlier run
-        closeOrder(order);
-      }),
+    closeBooked: () => booked.forEach(({ order }) => closeOrder(order)),
   };
 }
 

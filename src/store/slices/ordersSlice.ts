@@ -50,9 +50,13 @@ export interface OpenChange {
 interface OrdersState {
   open: OpenOrder[];
   changes: OpenChange[];
+  /** The last rooms that were booked on this phone. The service may list one late: it would then pass for that of the next order. */
+  bookedNumbers: string[];
 }
 
-const initialState: OrdersState = { open: [], changes: [] };
+const KEPT_NUMBERS = 50;
+
+const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [] };
 
 /** Written to the device before an order or a change leaves: the phone may end the app while it waits for the answer. */
 export const ordersSlice = createSlice({
@@ -65,11 +69,18 @@ export const ordersSlice = createSlice({
     setOpenChanges(state, { payload }: PayloadAction<OpenChange[]>) {
       state.changes = payload;
     },
+    noteBooked(state, { payload }: PayloadAction<string[]>) {
+      state.bookedNumbers = [...state.bookedNumbers, ...payload].slice(-KEPT_NUMBERS);
+    },
   },
   // Another environment has booked nothing.
   extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
-  selectors: { selectOpenOrders: (state) => state.open, selectOpenChanges: (state) => state.changes },
+  selectors: {
+    selectOpenOrders: (state) => state.open,
+    selectOpenChanges: (state) => state.changes,
+    selectBookedNumbers: (state) => state.bookedNumbers,
+  },
 });
 
-export const { setOpenOrders, setOpenChanges } = ordersSlice.actions;
-export const { selectOpenOrders, selectOpenChanges } = ordersSlice.selectors;
+export const { setOpenOrders, setOpenChanges, noteBooked } = ordersSlice.actions;
+export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers } = ordersSlice.selectors;

@@ -6,7 +6,6 @@ import { Button, Text } from 'react-native';
 
 import { clearSession, logout } from '@/auth/session/session';
 import { renewLostOrders } from '@/booking/confirming/orders';
-import { bookedNumbers } from '@/booking/confirming/placeOrder';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -164,7 +163,6 @@ const meet = (trouble: Omit<Trouble, 'path'>) => async () => {
 /** So that a new run finds what is on the device at this moment. */
 const restart = async (orders = selectOpenOrders(store.getState())) => {
   queryClient.clear();
-  bookedNumbers.length = 0;
   store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(orders))));
   await begin();
 };
