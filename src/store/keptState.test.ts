@@ -92,6 +92,7 @@ test('after a restart exactly what is kept comes back', async () => {
     sentOn: '2026-05-04',
     knownNumbers: ['TV1'],
   };
+  const change = { wish: '81234567 to RROD', id: 'change-1', isLost: true, sentOn: '2026-05-04' };
   const openSignIn = { state: 'state-1', codeVerifier: 'verifier-1', returnAddress: 'demo://a/callback', openedAt: 8 };
   for (const action of [
     actions.setEnvironment('stage'),
@@ -107,6 +108,8 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setCredentials({ accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user }),
     actions.setAvailablePoints(4200),
     actions.setOpenOrders([order]),
+    actions.setOpenChanges([change]),
+    actions.noteBooked(['TV2']),
     actions.setOpenSignIn(openSignIn),
     actions.setProfileTokenData({ firstName: 'Ada' }),
     actions.setSavedPaymentMethod({ lastDigits: '1111', cardTypeAsset: 'visa' }),
@@ -158,7 +161,7 @@ test('after a restart exactly what is kept comes back', async () => {
     },
     auth: { accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user },
     loyalty: { ...fresh.loyalty, availablePoints: 4200, profileTokenData: { firstName: 'Ada' } },
-    orders: { open: [order] },
+    orders: { open: [order], changes: [change], bookedNumbers: ['TV2'] },
     signIn: { open: openSignIn },
     payment: { savedCard: { lastDigits: '1111', cardTypeAsset: 'visa' } },
     authGate: { hasSkippedAuthGate: true, showSplashScreen: true },

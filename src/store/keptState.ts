@@ -13,7 +13,7 @@ import {
   isText,
 } from './checks';
 import { restoreEnvironment } from './slices/appSlice';
-import type { OpenOrder } from './slices/ordersSlice';
+import type { OpenChange, OpenOrder } from './slices/ordersSlice';
 
 type Stored = Record<string, unknown>;
 type Checks = Readonly<Record<string, Check>>;
@@ -25,6 +25,7 @@ const anyOrder: OpenOrder = {
   sentOn: '',
   knownNumbers: [],
 };
+const anyChange: OpenChange = { wish: '', id: '', isLost: false, sentOn: '' };
 
 /**
  * What a stored field must be to come back after a restart. A field that an older version or a fault has left in
@@ -45,7 +46,7 @@ const keptFields = {
     pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
-  orders: { open: isListOf(isLike(anyOrder)) },
+  orders: { open: isListOf(isLike(anyOrder)), changes: isListOf(isLike(anyChange)), bookedNumbers: isListOf(isText) },
   signIn: {
     open: isNullOr(hasFields({ state: isFilledText, codeVerifier: isText, returnAddress: isText, openedAt: isNumber })),
   },

@@ -12,7 +12,7 @@ import { QueryKeys } from '@/store/queryKeys';
 import { getSecureStorage } from '@/store/secureStorage';
 import { setCorviaTermsAccepted, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { setTrackingParams } from '@/store/slices/deeplinkSlice';
-import { setOpenOrders } from '@/store/slices/ordersSlice';
+import { noteBooked, setOpenOrders } from '@/store/slices/ordersSlice';
 import { configurePersistor, store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
@@ -21,7 +21,6 @@ import { renderComponent } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
 import type { Trouble } from '../../../mock-server/trouble';
 import { renewLostOrders } from './orders';
-import { bookedNumbers } from './placeOrder';
 import { chooseRoom } from './testing/chooseRoom';
 import { type ConfirmedBooking, useConfirmReservation } from './useConfirmReservation';
 
@@ -190,7 +189,7 @@ test.each([
 });
 
 test.each([
-  ['in the list', () => void (bookedNumbers.length = 0)],
+  ['in the list', () => void store.dispatch(noteBooked(Array.from({ length: 50 }, String)))],
   ['listed late', () => queryClient.removeQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] })],
 ])('a stay just like it, booked before and %s, is no proof of a booking', async (_name, forget) => {
   await signInAs(company, 'greta@guests.example');

@@ -55,10 +55,10 @@ type Nights = Pick<OrderedStay, 'hotelId' | 'checkIn' | 'checkOut'>;
 const overlap = (one: Nights, other: Nights): boolean =>
   one.hotelId === other.hotelId && one.checkIn < other.checkOut && other.checkIn < one.checkOut;
 
-function readOrders(): OpenOrder[] {
-  const oldest = writeDay(DateUtils.subtract(DateUtils.now, { days: KEPT_DAYS }));
-  return selectOpenOrders(store.getState()).filter(({ sentOn }) => sentOn >= oldest);
-}
+export const isRecentlySent = ({ sentOn }: Pick<OpenOrder, 'sentOn'>): boolean =>
+  sentOn >= writeDay(DateUtils.subtract(DateUtils.now, { days: KEPT_DAYS }));
+
+const readOrders = (): OpenOrder[] => selectOpenOrders(store.getState()).filter(isRecentlySent);
 
 /**
  * The order that is about to be sent, and the one in whose place it stands. Whoever repeats one without an answer means

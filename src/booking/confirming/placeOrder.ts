@@ -5,8 +5,8 @@ import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import { getFate } from '@/services/http/getFate';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import type { OpenOrder } from '@/store/slices/ordersSlice';
-import { flushState } from '@/store/store';
+import { noteBooked, type OpenOrder, selectBookedNumbers } from '@/store/slices/ordersSlice';
+import { flushState, store } from '@/store/store';
 
 import { failWithoutAnswer } from '../stays/answerLost';
 import { readMemberLists } from '../stays/reservationLists';
@@ -37,9 +37,6 @@ const UNLIKELY_LIMIT_MS = 3000;
 /** By the order's id: whoever orders the same while it is on its way gets the same answer. */
 const answers = new Map<string, Promise<ConfirmedOrder>>();
 
-/** Since the app started. The service may list a room late: it would then pass for that of the next order. */
-export const bookedNumbers: string[] = [];
-
 /** Sends an order once. Fails only when the room isn't booked, or when nobody can know. */
 export function placeOrder(queryClient: QueryClient, placed: PlacedOrder): Promise<ConfirmedOrder> {
   const knownNumbers = getKnownNumbers(queryClient, placed);
@@ -59,7 +56,7 @@ async function book(
   await flushState(); // the phone may end the app before the answer is there
   const answer = await send(queryClient, placed, order, earlier);
   const numbers = listNumbers(answer);
-  bookedNumbers.push(...numbers);
+  store.dispatch(noteBooked(numbers));
   if (placed.isInstantHold) closeOrder(order);
   else keepBooked(order, numbers);
   if (!earlier || 'found' in answer) return { ...answer, numbers };
@@ -104,5 +101,5 @@ async function send(
 function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {
   const { queryKey } = getMemberReservationsQuery(memberNumber);
   const { all } = readMemberLists(queryClient.getQueryData(queryKey));
-  return [...bookedNumbers, ...all.map(({ confirmationNumber }) => confirmationNumber)];
+  return [...selectBookedNumbers(store.getState()), ...all.map(({ confirmationNumber }) => confirmationNumber)];
 }

@@ -30,9 +30,12 @@ test.each<[string, unknown, Fate]>([
   // A declined card, or a room that was booked before something broke.
   ['code 500 with a reason', answer({ ErrorCode: '0500', errmsg: 'Declined' }), 'untouched'],
   ['status 500 with a reason', fail(500, { errorMessage: 'Declined' }), 'untouched'],
+  ['a busy gateway behind the service', answer({ errorCode: '503', errmsg: 'Service Unavailable' }), 'untouched'],
 
   ['a gateway that got no answer', fail(504, { errmsg: 'Timeout' }), 'unknown'],
   ['a gateway that got a bad one', fail(502, { ErrorCode: '401' }), 'unknown'],
+  ['a gateway behind the service that got none', answer({ statusCode: 504, errmsg: 'Timeout' }), 'unknown'],
+  ['a status that nobody has heard of', fail(524, { errmsg: 'Timeout' }), 'unknown'],
   ['an error without a reason', fail(500, { message: 'Internal Server Error' }), 'unknown'],
   ['an error whose reason is its code', answer({ InternalErrorCode: '500', errorMessage: '500' }), 'unknown'],
   ['a system error', answer({ errorCode: '448', errmsg: 'System error' }), 'unknown'],

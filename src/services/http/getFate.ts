@@ -34,15 +34,16 @@ export const getReason = (body: unknown): string | undefined =>
   isRecord(body) ? [body.errmsg, body.errorMessage].map(toFilledText).find((text) => /\D/.test(text ?? '')) : undefined;
 
 /**
- * What the service says, if it does. One that is broken itself may have done its work before. With the code 500 it also
- * declines cards, and says so; 448 is always a "System error".
+ * What the service says, if it does. One that is broken itself, or got no answer from those behind it, may have done its
+ * work before. With the code 500 it also declines cards, and says so; 448 is always a "System error".
  */
 function readVerdict(body: unknown, status: number): Fate | undefined {
   if (!isRecord(body)) return undefined;
   const reason = getReason(body) ?? toFilledText(body.errorText);
   const ownCode = getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode);
-  const code = ownCode ?? normalizeZorServiceErrorCode(body.statusCode ?? status);
-  if (isHardErrorCode(code)) return reason && code === '0500' ? 'untouched' : 'unknown';
+  const code = Number(ownCode ?? normalizeZorServiceErrorCode(body.statusCode) ?? status);
+  const isBroken = isHardErrorCode(code) || (code > 500 && code < 600);
+  if (isBroken) return reason && [500, 503].includes(code) ? 'untouched' : 'unknown';
   const isRefused = reason || ownCode || toFilledText(body.ErrorMessage) || body.Status === 'Error';
   return isRefused || body.success === false ? 'refused' : undefined;
 }

@@ -35,13 +35,30 @@ export interface OpenOrder {
   knownNumbers: string[];
 }
 
-interface OrdersState {
-  open: OpenOrder[];
+/** A change of a stay that was neither made nor refused, as far as anybody knows. */
+export interface OpenChange {
+  /** Which stay, and what is to become of it. Names nobody. */
+  wish: string;
+  /** The service answers an id a second time as it did the first. */
+  id: string;
+  /** A try got no answer, or is on its way. */
+  isLost: boolean;
+  /** "yyyy-MM-dd". */
+  sentOn: string;
 }
 
-const initialState: OrdersState = { open: [] };
+interface OrdersState {
+  open: OpenOrder[];
+  changes: OpenChange[];
+  /** The last rooms that were booked on this phone. The service may list one late: it would then pass for that of the next order. */
+  bookedNumbers: string[];
+}
 
-/** Written to the device before an order leaves: the phone may end the app while it waits for the answer. */
+const KEPT_NUMBERS = 50;
+
+const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [] };
+
+/** Written to the device before an order or a change leaves: the phone may end the app while it waits for the answer. */
 export const ordersSlice = createSlice({
   name: 'orders',
   initialState,
@@ -49,11 +66,21 @@ export const ordersSlice = createSlice({
     setOpenOrders(state, { payload }: PayloadAction<OpenOrder[]>) {
       state.open = payload;
     },
+    setOpenChanges(state, { payload }: PayloadAction<OpenChange[]>) {
+      state.changes = payload;
+    },
+    noteBooked(state, { payload }: PayloadAction<string[]>) {
+      state.bookedNumbers = [...state.bookedNumbers, ...payload].slice(-KEPT_NUMBERS);
+    },
   },
   // Another environment has booked nothing.
   extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
-  selectors: { selectOpenOrders: (state) => state.open },
+  selectors: {
+    selectOpenOrders: (state) => state.open,
+    selectOpenChanges: (state) => state.changes,
+    selectBookedNumbers: (state) => state.bookedNumbers,
+  },
 });
 
-export const { setOpenOrders } = ordersSlice.actions;
-export const { selectOpenOrders } = ordersSlice.selectors;
+export const { setOpenOrders, setOpenChanges, noteBooked } = ordersSlice.actions;
+export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers } = ordersSlice.selectors;

@@ -19,6 +19,7 @@ import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
+import { type OpenChange, selectOpenChanges, setOpenChanges } from '@/store/slices/ordersSlice';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
@@ -252,6 +253,21 @@ test.each([
     expect(await lookUp()).toEqual(wanted());
   },
 );
+
+test('a change that adds a room adds one, also when the app ends before the answer and its guest tries again', async () => {
+  const before = (await listStays()).length;
+  const chosen = buildModifyReservationRequest(getChosenState(store.getState()), stay);
+  const change = { ...chosen, noOfRooms: 2, totalAfterTax: '' }; // whatever two cost
+  let kept: OpenChange[] = [];
+  modify.mockImplementationOnce(async (request, id) => {
+    kept = selectOpenChanges(store.getState());
+    return bookingService.modifyReservation(request, id);
+  });
+  await changeStay(change);
+  store.dispatch(setOpenChanges(kept)); // what the next start finds
+  await changeStay(change);
+  expect(await listStays()).toHaveLength(before + 1);
+});
 
 test('after a change its new number counts, and the points balance is read again: those that paid may be back', async () => {
   modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });

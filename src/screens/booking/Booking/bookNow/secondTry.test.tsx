@@ -6,7 +6,6 @@ import { Button, Text } from 'react-native';
 
 import { clearSession, logout } from '@/auth/session/session';
 import { renewLostOrders } from '@/booking/confirming/orders';
-import { bookedNumbers } from '@/booking/confirming/placeOrder';
 import { chooseRoom, enterGuest } from '@/booking/confirming/testing/chooseRoom';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -164,7 +163,6 @@ const meet = (trouble: Omit<Trouble, 'path'>) => async () => {
 /** So that a new run finds what is on the device at this moment. */
 const restart = async (orders = selectOpenOrders(store.getState())) => {
   queryClient.clear();
-  bookedNumbers.length = 0;
   store.dispatch(setOpenOrders(JSON.parse(JSON.stringify(orders))));
   await begin();
 };
@@ -339,6 +337,8 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
+  // The room that the first question has named is not that of the order behind it.
+  ['a member', ['press', 'end of the app', 'no list', 'order lost', 'list back', 'press'], ['booked', 'same'], 2],
   ['a member', ['no list', 'answer lost', 'end of the app', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'sign-out', 'press'], ['same'], 1],
   ['a member', ['order lost', 'another rate', 'press'], ['another'], 1],

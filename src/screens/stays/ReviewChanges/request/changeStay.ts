@@ -1,7 +1,9 @@
 import { asMember } from '@/auth/session/asMember';
 import { hasMemberLeft } from '@/auth/session/session';
+import { isRecentlySent } from '@/booking/confirming/orders';
 import { failWithoutAnswer } from '@/booking/stays/answerLost';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
+import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
@@ -11,14 +13,21 @@ import type {
   ModifyReservationResponse,
   RetrievedReservation,
 } from '@/services/reservations/types';
+import { type OpenChange, selectOpenChanges, setOpenChanges } from '@/store/slices/ordersSlice';
+import { flushState, store } from '@/store/store';
 
 import { getChangeFate } from './changeErrors';
 
-/**
- * Changes that were neither made nor refused, as far as anybody knows. They outlive the screen: a guest may leave it and
- * come back to try again.
- */
-const openChanges = new Map<string, { id: string; isLost: boolean }>();
+/** They outlive the screen and the app: a guest may come back to try again, and a change may add rooms. */
+const readOpenChanges = (): OpenChange[] => selectOpenChanges(store.getState()).filter(isRecentlySent);
+
+const closeChange = ({ wish }: Pick<OpenChange, 'wish'>) =>
+  void store.dispatch(setOpenChanges(readOpenChanges().filter((other) => other.wish !== wish)));
+
+function keepChange(change: OpenChange) {
+  closeChange(change);
+  store.dispatch(setOpenChanges([...readOpenChanges(), change]));
+}
 
 const describeWish = (request: ModifyReservationRequest): string =>
   JSON.stringify([
@@ -79,18 +88,21 @@ async function findChange(
 
 async function send(
   request: ModifyReservationRequest,
-  change: string,
-  id: string,
+  change: OpenChange,
   memberNumber?: string,
 ): Promise<ModifyReservationResponse> {
+  keepChange({ ...change, isLost: true });
+  await flushState(); // the phone may end the app before the answer is there
   try {
-    return await bookingService.modifyReservation(request, id);
+    return await bookingService.modifyReservation(request, change.id);
   } catch (failure) {
     const fate = getChangeFate(failure);
-    const isLost = fate === 'unknown' || openChanges.get(change)?.isLost === true;
-    if (fate !== 'refused') openChanges.set(change, { id, isLost });
+    const isLost = fate === 'unknown' || change.isLost;
+    const isOver = fate === 'refused' && !isLost;
+    if (isOver) closeChange(change);
+    else keepChange({ ...change, isLost });
     // A refusal of the second try may mean that the first has succeeded.
-    if ((fate === 'refused' && !isLost) || hasMemberLeft(memberNumber)) throw failure;
+    if (isOver || hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
     if (typeof found === 'object') return found;
     // The change may be carried out later: that the stay is as it was proves nothing, but a refusal does.
@@ -104,11 +116,13 @@ export async function changeStay(
   request: ModifyReservationRequest,
   memberNumber?: string,
 ): Promise<ModifyReservationResponse> {
-  const change = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
-  const earlier = openChanges.has(change) ? await asMember(memberNumber, () => findChange(request)) : undefined;
+  const wish = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
+  const open = readOpenChanges().find((change) => change.wish === wish);
+  const earlier = open && (await asMember(memberNumber, () => findChange(request)));
   // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
-  const id = (earlier !== 'unchanged' && openChanges.get(change)?.id) || makeUuid();
-  const answer = typeof earlier === 'object' ? earlier : await send(request, change, id, memberNumber);
-  openChanges.delete(change);
+  const id = (earlier !== 'unchanged' && open?.id) || makeUuid();
+  const change = { wish, id, isLost: open?.isLost ?? false, sentOn: DateUtils.formatDate(DateUtils.now, 'yyyy-MM-dd') };
+  const answer = typeof earlier === 'object' ? earlier : await send(request, change, memberNumber);
+  closeChange(change);
   return answer;
 }

@@ -152,6 +152,11 @@ test.each<Partial<Trouble>>([
     await act(async () => sayYes());
     await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
     await screen.findByText(`${Number(count) - 1} to come`);
+    // What was canceled can't be canceled again: that is no proof that it stands.
+    store.dispatch(clearToast());
+    await makeTrouble(company, { path, kind: 'serviceError', body: { status: 'Error', errorText: 'Not possible' } });
+    await act(async () => sayYes());
+    await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
   },
 );
 

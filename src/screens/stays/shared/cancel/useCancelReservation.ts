@@ -20,22 +20,25 @@ import { getFate } from '@/services/http/getFate';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
-/** The number of a cancellation whose answer was lost, or which somebody else has made meanwhile. */
-const findCancellation = async ({ confirmation, firstName, lastName }: CancelReservationRequest) =>
-  (await lookUpStay({ confirmation, firstName, lastName }))?.cancellation;
+/** Stays whose cancellation got no answer. A later try may be refused or turned away because they are canceled. */
+const lostFor = new Set<string>();
 
 async function cancel(request: CancelReservationRequest, client: QueryClient): Promise<CancelReservationResponse> {
   const memberNumber = getMemberNumber();
+  const { confirmation, firstName, lastName } = request;
   try {
     return await bookingService.cancelReservation(request);
   } catch (failure) {
     if (hasMemberLeft(memberNumber)) throw failure; // the next one has no business with this stay
-    const cancellation = await findCancellation(request);
+    // Its answer may be lost, or somebody else may have canceled it meanwhile.
+    const stay = await lookUpStay({ confirmation, firstName, lastName });
     // The member's list may tell what this request doesn't.
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
-    if (cancellation) return { status: 'OK', cancellation };
-    // It may be carried out later: that the stay stands proves nothing.
-    if (getFate(failure) === 'unknown') failWithoutAnswer(failure);
+    if (stay?.cancellation) return { status: 'OK', cancellation: stay.cancellation };
+    const fate = getFate(failure);
+    if (fate === 'unknown') lostFor.add(confirmation);
+    // It may be carried out later: that the stay stands proves nothing, but with a refusal it does.
+    if (lostFor.has(confirmation) && !(stay && fate === 'refused')) failWithoutAnswer(failure);
     throw failure;
   }
 }
