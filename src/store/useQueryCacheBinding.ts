@@ -30,12 +30,12 @@ let questions: ReturnType<typeof setInterval> | undefined;
 onlineManager.subscribe((isOnline) => {
   clearInterval(questions);
   if (isOnline) return;
-  const ask = () =>
+  questions = setInterval(() => {
     getIsConnected().then(
       (isConnected) => isConnected && onlineManager.setOnline(true),
       () => undefined,
     );
-  questions = setInterval(() => void ask(), ASK_AGAIN_MS);
+  }, ASK_AGAIN_MS);
 });
 
 /** Tells the query cache when the app is in front; the cache refreshes then. The binding holds for every client. */
