@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { useMutation } from '@tanstack/react-query';
-import { startTransition, Suspense, use, useState } from 'react';
+import { startTransition, Suspense, use, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 import { renderComponent } from '../../jest/renderComponent';
@@ -21,7 +21,9 @@ function Heart() {
 
 function CoveredScreen() {
   const [isFrozen, setIsFrozen] = useState(false);
-  cover = () => setIsFrozen(true);
+  useEffect(() => {
+    cover = () => setIsFrozen(true);
+  }, []);
   if (isFrozen) use(never);
   return <Heart />;
 }
@@ -35,7 +37,9 @@ function NewScreen({ code }: { code: Promise<unknown> }) {
 
 function App() {
   const [code, setCode] = useState<Promise<unknown>>();
-  open = () => startTransition(() => setCode(sleep(100)));
+  useEffect(() => {
+    open = () => startTransition(() => setCode(sleep(100)));
+  }, []);
   return (
     <>
       <Suspense>
