@@ -342,6 +342,28 @@ test.each([
   expect((await launch()).store.getState().auth.accessToken).toBe('access');
 });
 
+test('what the device could not keep at first is kept with the next change, whatever that is', async () => {
+  const { store, quit } = await launch();
+  const { setLanguage } = await import('./slices/appSlice');
+  const { clearToast } = await import('./slices/toastSlice');
+  const complain = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.spyOn(mockFiles.get('app-storage')!, 'set').mockImplementation(() => {
+    throw new Error('The device is full');
+  });
+  for (const action of [setLanguage('de-de'), clearToast()]) {
+    store.dispatch(action);
+    await quit();
+  }
+  expect(complain.mock.calls.map(([text]) => text)).toEqual([
+    'The state "root" could not be kept:',
+    'The state "app" could not be kept:',
+  ]);
+  jest.restoreAllMocks();
+  store.dispatch(clearToast());
+  await quit();
+  expect((await launch()).store.getState().app.language).toBe('de-de');
+});
+
 test('without its key, what was encrypted is thrown away and a new session is kept as ever', async () => {
   const { setCredentials } = await import('./slices/authSlice');
   const signIn = async (accessToken: string) => {

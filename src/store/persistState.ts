@@ -55,35 +55,43 @@ export async function readKeptPart({ key, storage }: KeptPart): Promise<Fields |
   return readStoredState(key, stored);
 }
 
-/** Only fields that have changed are put into text anew. */
+/** Only fields that have changed are put into text anew. What the device couldn't keep is tried again with the next change. */
 function createWriter({ key, storage }: KeptPart) {
   let written: Fields = {};
+  let read: Fields = {};
   let texts: Record<string, string> = {};
   return async (state: Fields) => {
     const fields = selectKeptState(key, state);
     if (shallowEqual(fields, written)) return;
     const toText = ([name, value]: [string, unknown]) =>
-      [name, value === written[name] ? texts[name] : JSON.stringify(value)] as const;
+      [name, value === read[name] ? texts[name] : JSON.stringify(value)] as const;
     texts = Object.fromEntries(Object.entries(fields).map(toText)) as Record<string, string>;
-    written = fields;
+    read = fields;
     await storage.setItem(getEntryName(key), JSON.stringify(texts));
+    written = fields;
   };
 }
 
 /** Brings each part back, and from then on writes its changes: those of one moment together, in their order. */
 export function persistState(store: Store<object>, parts: readonly KeptPart[]): Persistor {
   const writers = new Map<KeptKey, ReturnType<typeof createWriter>>();
+  const failing = new Set<KeptKey>();
   let writing: Promise<unknown> = Promise.resolve();
   let isDue = false;
 
   const writeChanges = () => {
     isDue = false;
     const state = store.getState() as Fields;
-    return Promise.all(
-      [...writers].map(([key, write]) =>
-        write(state).catch((failure: unknown) => console.error(`The state "${key}" could not be kept:`, failure)),
-      ),
-    );
+    const keep = async ([key, write]: [KeptKey, ReturnType<typeof createWriter>]) => {
+      try {
+        await write(state);
+        failing.delete(key);
+      } catch (failure) {
+        if (!failing.has(key)) console.error(`The state "${key}" could not be kept:`, failure);
+        failing.add(key);
+      }
+    };
+    return Promise.all([...writers].map(keep));
   };
   store.subscribe(() => {
     if (isDue) return;

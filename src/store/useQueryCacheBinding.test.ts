@@ -23,6 +23,8 @@ jest.mock('@/platform/network/network', () => ({
   getIsConnected: () => new Promise<boolean>((resolve) => (mockDevice.tellConnected = resolve)),
 }));
 
+beforeEach(() => jest.useFakeTimers());
+
 test('the cache knows whether the app is in front and online', async () => {
   const { focusManager, onlineManager } = await import('@tanstack/react-query');
   const { queryClient } = await import('./queryClient');
@@ -55,4 +57,24 @@ test.each([
   mockDevice.tellConnected?.(false);
   await Promise.resolve();
   expect(onlineManager.isOnline()).toBe(isOnline);
+});
+
+test('an app that lost its network in the background is online again, though only asking tells', async () => {
+  jest.resetModules();
+  const { onlineManager } = await import('@tanstack/react-query');
+  await import('./useQueryCacheBinding');
+  const answers = [];
+  mockDevice.setConnected?.(false);
+  for (const isConnected of [false, true]) {
+    await jest.advanceTimersByTimeAsync(3000);
+    mockDevice.tellConnected?.(isConnected); // for a moment phones still say no
+    await jest.advanceTimersByTimeAsync(0);
+    answers.push(onlineManager.isOnline());
+  }
+  expect(answers).toEqual([false, true]);
+  mockDevice.setConnected?.(false); // it comes late, from before the return
+  await jest.advanceTimersByTimeAsync(3000);
+  mockDevice.tellConnected?.(true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect([onlineManager.isOnline(), jest.getTimerCount()]).toEqual([true, 0]);
 });

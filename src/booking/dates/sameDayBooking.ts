@@ -16,14 +16,14 @@ export const readSameDayBooking = ({ sameDayBooking }: AppConfig): SameDayBookin
 
 export function isWithinSameDayBookingWindow(
   { enabled, cutoffTime }: SameDayBookingConfig,
-  moment: Date = new Date(),
+  moment = DateUtils.now,
 ): boolean {
   const [hours = Number.NaN, minutes = Number.NaN] = cutoffTime.split(':').map(Number);
   return enabled && moment.getHours() * 60 + moment.getMinutes() < hours * 60 + minutes;
 }
 
 /** The first day on which a stay may begin, "yyyy-MM-dd". */
-export const getMinSelectableDate = (config: SameDayBookingConfig, moment: Date = new Date()): string =>
+export const getMinSelectableDate = (config: SameDayBookingConfig, moment = DateUtils.now): string =>
   DateUtils.formatDate(isWithinSameDayBookingWindow(config, moment) ? DateUtils.subtract(moment, { days: 1 }) : moment);
 
 /** To be asked at the press: what a guest has chosen may have stood there since the evening. */

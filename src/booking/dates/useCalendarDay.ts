@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { subscribeToAppState } from '@/platform/appState/appState';
+import { noticeTimeZone } from '@/platform/timeZone/noticeTimeZone';
 import { getToday } from '@/store/slices/bookingDates';
 
 const MINUTE_MS = 60_000;
@@ -9,7 +10,10 @@ const MINUTE_MS = 60_000;
 const readers = new Set<() => void>();
 let stopClock = () => {};
 
-const tick = () => readers.forEach((onTick) => onTick());
+function tick() {
+  noticeTimeZone();
+  readers.forEach((onTick) => onTick());
+}
 
 function startClock(): () => void {
   const timer = setInterval(tick, MINUTE_MS);

@@ -1,4 +1,3 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { jwtUtils } from '@/auth/jwtUtils';
@@ -11,6 +10,7 @@ import { waitAtMost } from '@/services/waitAtMost';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { clearToast, selectToast, setToast, ToastType } from '@/store/slices/toastSlice';
+import { useIsSending } from '@/store/useIsSending';
 
 import { usePostFavoriteHotel } from './usePostFavoriteHotel';
 
@@ -70,6 +70,6 @@ export function usePropertyWishlist(options?: Parameters<typeof usePostFavoriteH
     isLoading,
     isFavoriteHotelPending,
     /** Any favourite is being changed, on whatever screen. */
-    isMutating: useIsMutating({ mutationKey: [QueryKeys.POST_FAVORITE_HOTEL] }) > 0,
+    isMutating: useIsSending(QueryKeys.POST_FAVORITE_HOTEL),
   };
 }

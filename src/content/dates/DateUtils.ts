@@ -6,6 +6,8 @@ import { set } from 'date-fns/set';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { sub } from 'date-fns/sub';
 
+import { noticeTimeZone } from '@/platform/timeZone/noticeTimeZone';
+
 import * as comparisons from './compareDates';
 import { getLocaleByLanguage } from './nameLanguages';
 import { normalizeDateFormat, normalizeTimeFormat } from './normalizeDates';
@@ -43,5 +45,11 @@ export const DateUtils: typeof operations & { readonly now: Date } = Object.defi
   operations as typeof operations & { now: Date },
   'now',
   // Written into the literal above, it would be read once for all: compiled spreads copy values.
-  { get: () => new Date(), enumerable: true },
+  {
+    get: () => {
+      noticeTimeZone();
+      return new Date();
+    },
+    enumerable: true,
+  },
 );

@@ -26,5 +26,6 @@ test.each([
     startOfDayIsSameDay: [true, true, true],
     lastMinute: '07/03/25',
     lateFlight,
+    heardAfterFlight: ['July 3, 2025', 'July 3, 2025'],
   });
 });

@@ -75,11 +75,15 @@ export const getLocalizedNames = (language?: string | null): LocalizedDateNames 
   };
 };
 
+/** The same for all zones: a formatter keeps the one in which it was made, and after a flight would name another day. */
+const longDate = { month: 'long', day: 'numeric', year: 'numeric', timeZone: 'UTC' } as const;
+
 /** Screen readers say "May 1, 2025" better than "05/01/25". */
-export const formatForAccessibility = (value: DateValue = new Date(), language?: string | null): string =>
-  getDateFormatter(getLocaleByLanguage(language).code, { month: 'long', day: 'numeric', year: 'numeric' }).format(
-    parseDate(value),
-  );
+export function formatForAccessibility(value: DateValue = new Date(), language?: string | null): string {
+  const date = new Date(parseDate(value));
+  const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+  return getDateFormatter(getLocaleByLanguage(language).code, longDate).format(day);
+}
 
 /** Offered, not called yet. */
 export const isDeviceDayFirstOrder = (locale: string): boolean => {

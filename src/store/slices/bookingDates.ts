@@ -2,6 +2,8 @@ import { addDays } from 'date-fns/addDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
+import { noticeTimeZone } from '@/platform/timeZone/noticeTimeZone';
+
 /** As "yyyy-MM-dd". Without dates of its own the search asks for today with every change of the store. */
 function writeDay(date: Date): string {
   const [month, day] = [date.getMonth() + 1, date.getDate()].map((number) => String(number).padStart(2, '0'));
@@ -14,7 +16,10 @@ export function toDay(text: string | null | undefined): string {
 }
 
 /** The day that the device's calendar shows now. Always ask anew: the app may run for days. */
-export const getToday = (): string => writeDay(new Date());
+export function getToday(): string {
+  noticeTimeZone();
+  return writeDay(new Date());
+}
 
 export const getDayAfter = (day: string): string => writeDay(addDays(parseISO(day), 1));
 

@@ -26,6 +26,11 @@ const results = {
   startOfDayIsSameDay: ['2025-09-07', '2025-03-30', '2025-10-26'].map((day) => isSameDay(startOfDay(day), day)),
   lastMinute: writeDay('2025-07-03T23:59:59-04:00', 'simple', 'en-us'),
   lateFlight: write(parseDate('2025-07-04T03:30:00Z')),
+  // Last, as the zone stays changed.
+  heardAfterFlight: ['Pacific/Pago_Pago', 'Pacific/Kiritimati'].map((zone) => {
+    process.env.TZ = zone;
+    return DateUtils.formatForAccessibility('2025-07-03');
+  }),
 };
 
 process.stdout.write(JSON.stringify(results));

@@ -1,5 +1,4 @@
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
-import { useIsFetching } from '@tanstack/react-query';
 
 import { logout } from '@/auth/session/session';
 import { contentService } from '@/content/contentService';
@@ -11,6 +10,7 @@ import {
   requestLocationPermission,
 } from '@/platform/location/location';
 import { getGoogleLocation } from '@/services/places/getGoogleLocation';
+import { queryClient } from '@/store/queryClient';
 import { setLanguage } from '@/store/slices/appSlice';
 import { setEpicFlagOverride } from '@/store/slices/featureFlagDebugSlice';
 import { store } from '@/store/store';
@@ -30,8 +30,6 @@ afterEach(() => act(() => logout()));
 
 const american = 'Earn 30,000 bonus points';
 const canadian = 'Earn points across Canada';
-
-const usePlacement = () => ({ card: useHomeCreditCardPlacement(), isLoading: useIsFetching() > 0 });
 
 /** Where the device is counts for guests only, and only if they have allowed it before. */
 test.each<[string, string, LocationPermission, string | undefined]>([
@@ -53,21 +51,21 @@ test.each<[string, string, LocationPermission, string | undefined]>([
     .mockResolvedValue({ lat: 1, lng: 2, types: [], formatted_address: 'Kanada', countryCode });
   if (member) await signInAs(company, `${member}@guests.example`);
 
-  const { result } = await renderHookAsync(usePlacement, { wrapper: Providers });
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current.card?.title).toBe(title);
+  const { result } = await renderHookAsync(useHomeCreditCardPlacement, { wrapper: Providers });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(result.current?.title).toBe(title);
   expect(requestLocationPermission).not.toHaveBeenCalled();
 });
 
 test('the offer speaks the language, or English where that has none', async () => {
   store.dispatch(setLanguage('de-de'));
-  const { result } = await renderHookAsync(usePlacement, { wrapper: Providers });
-  await waitFor(() => expect(result.current.card?.title).toBe('30.000 Bonuspunkte sichern'));
+  const { result } = await renderHookAsync(useHomeCreditCardPlacement, { wrapper: Providers });
+  await waitFor(() => expect(result.current?.title).toBe('30.000 Bonuspunkte sichern'));
 
   const noOffers = { data: { creditCardOfferMappings: { items: [] } } };
   jest.spyOn(contentService, 'getCreditCardOfferMappings').mockResolvedValueOnce(noOffers);
   await act(async () => store.dispatch(setLanguage('es-xl')));
-  await waitFor(() => expect(result.current.card?.title).toBe(american));
+  await waitFor(() => expect(result.current?.title).toBe(american));
 });
 
 test('the first card of a country counts, and an empty address closes its application', () => {

@@ -89,7 +89,7 @@ function sortProperties(properties: SearchResultProperty[], { sort, viewBy }: Re
       return sortByKey(properties, getCost, -1);
     case SortOptionEnum.RatingHighLow:
       return sortByKey(properties, ({ rating }) => readNumber(rating), -1);
-    default:
+    case SortOptionEnum.Distance:
       return properties; // the search answers with the nearest first
   }
 }

@@ -1,4 +1,4 @@
-import { type QueryClient, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
@@ -19,6 +19,7 @@ import { getResponseBody } from '@/services/errors';
 import { getFate } from '@/services/http/getFate';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
+import { useIsSending } from '@/store/useIsSending';
 
 /** Stays whose cancellation got no answer. A later try may be refused or turned away because they are canceled. */
 const lostFor = new Set<string>();
@@ -43,10 +44,8 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
   }
 }
 
-const mutationKey = [QueryKeys.CANCEL_RESERVATION] as const;
-
 /** Until the answer is there nothing may take the guest from the screen. */
-export const useIsCanceling = (): boolean => useIsMutating({ mutationKey }) > 0;
+export const useIsCanceling = (): boolean => useIsSending(QueryKeys.CANCEL_RESERVATION);
 
 /** The service's own words, or nothing where it had none. */
 function getMessage(failure: Error, t: Translate): string {
@@ -79,7 +78,7 @@ export function useCancelReservation(
   };
 
   const { mutate, isPending } = useMutation({
-    mutationKey,
+    mutationKey: [QueryKeys.CANCEL_RESERVATION],
     mutationFn: (request: CancelReservationRequest) => asMember(getMemberNumber(), () => cancel(request, queryClient)),
     onSuccess: (response, request) => {
       renewLostOrders(request);
