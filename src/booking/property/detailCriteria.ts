@@ -1,6 +1,6 @@
 import { type DetailRetrieveSearchCriteria, RateTypeFilter } from '@/services/availability/types';
 
-import { CanadaCCCardTypeCodes, getCardTypeCodes } from '../rates/cardholders';
+import { isCanadaCCCardholder } from '../rates/cardholders';
 import { buildRateEligibilityCriteria, type RateEligibilityInputs } from '../rates/rateEligibility';
 
 interface Inputs extends RateEligibilityInputs {
@@ -21,7 +21,6 @@ export function buildDetailRetrieveSearchCriteria({
 }: Inputs): DetailRetrieveSearchCriteria {
   const { booking, memberProfile, isAuthenticated } = inputs;
   const { additionalPromotionCodes: _, ...eligibility } = buildRateEligibilityCriteria(inputs);
-  const cards = isAuthenticated ? getCardTypeCodes(memberProfile.paymentCardAccounts) : [];
   const ages = booking.childrenAges.filter((age) => age !== null);
   return {
     hotelCode,
@@ -33,7 +32,8 @@ export function buildDetailRetrieveSearchCriteria({
     roomTypeNumberOfUnits: Math.max(1, booking.roomCount),
     rateTypeFilter: booking.bookWithPoints ? RateTypeFilter.Loyalty : RateTypeFilter.All,
     ...eligibility,
-    includeCCRate: eligibility.includeCCRate || cards.some((card) => CanadaCCCardTypeCodes.includes(card)),
+    includeCCRate:
+      eligibility.includeCCRate || isCanadaCCCardholder(isAuthenticated, memberProfile.paymentCardAccounts),
     ...(ages.length > 0 && { childAges: ages.join('-') }),
   };
 }

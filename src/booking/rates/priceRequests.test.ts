@@ -23,7 +23,7 @@ const booking: BookingCriteria = {
 
 const calendarRate = { specialRate: 'AAA', specialRateType: 'AAA' } as const;
 const member = { paymentCardAccounts: [{ typeCode: 'X' }, { typeCode: '' }, { typeCode: ' ZRC ' }] };
-const canadian = { paymentCardAccounts: [{ typeCode: 'CZC' }] };
+const canadian = { paymentCardAccounts: [{ typeCode: 'czc' }] };
 const subscriber = { isZandoroRewardsCorvia: true };
 
 const { environment, language } = store.getState().app;
@@ -76,8 +76,8 @@ const cases: Case[] = [
     'a Canadian cardholder',
     {},
     canadian,
-    { ...signedIn, accountTypeCodes: 'CZC' },
-    { ...signedIn, accountTypeCodes: 'CZC', includeCCRate: true },
+    { ...signedIn, accountTypeCodes: 'czc' },
+    { ...signedIn, accountTypeCodes: 'czc', includeCCRate: true },
   ],
 ];
 
