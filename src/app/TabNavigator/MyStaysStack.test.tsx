@@ -221,7 +221,7 @@ test('a search that fails isn’t one that finds nothing, and neither loses what
   find.mockRejectedValue(new Error('503'));
   await lookUp('Greta', 'Oduya', 'S2');
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  find.mockResolvedValue({ status: 'Error', errmsg: 'Reservation NOT Found' });
+  find.mockResolvedValue({ status: 'Error' });
   await fireEventAsync.press(retry);
   await screen.findByText('No Reservation Found');
   await fireEventAsync.press(screen.getByRole('button', { name: 'Try Again' }));

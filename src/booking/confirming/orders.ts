@@ -98,16 +98,16 @@ export const keepUntouched = (order: OpenOrder) => updateOrder(order, { isUntouc
  */
 export function findOpenOrders(request: ConfirmReservationRequest) {
   const stay = describeStay(request);
+  const details = describeDetails(request);
   return readOrders()
     .filter((order) => !order.isHold && !order.isUntouched && overlap(order.stay, stay))
     .map((order) => ({
       order,
       isSame: order.id !== '' && shallowEqual(order.stay, stay),
       isForSameGuest: order.stay.guest === stay.guest,
+      // An earlier version of the app has kept fewer of them, or none.
       hasOtherDetails:
-        order.details !== undefined &&
-        shallowEqual(order.stay, stay) &&
-        !shallowEqual(order.details, describeDetails(request)),
+        shallowEqual(order.stay, stay) && (order.details ?? []).some((detail, place) => detail !== details[place]),
     }));
 }
 

@@ -1,4 +1,4 @@
-import { selectOpenOrders } from '@/store/slices/ordersSlice';
+import { selectOpenChanges, selectOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 
 /** By then the company has done what it was asked, or never will. */
@@ -20,9 +20,10 @@ export function failWithoutAnswer(cause: unknown): never {
 
 const isRecent = (moment: number): boolean => Date.now() - moment < WATCHED_MS;
 
-/** The app may have ended before the answer. */
-const hasUnansweredOrder = (): boolean =>
-  selectOpenOrders(store.getState()).some(({ numbers, isUntouched }) => !numbers && !isUntouched);
+/** The app may have ended before the answer to an order or a change. */
+const isUnanswered = (): boolean =>
+  selectOpenOrders(store.getState()).some(({ numbers, isUntouched }) => !numbers && !isUntouched) ||
+  selectOpenChanges(store.getState()).some(({ isLost }) => isLost);
 
 /** A stay may still come, change or go. The guest was told to look under Stays, or does so by themselves. */
-export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && hasUnansweredOrder());
+export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && isUnanswered());

@@ -7,7 +7,7 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
-import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
+import { type OpenChange, type OpenOrder, setOpenChanges, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
@@ -59,8 +59,10 @@ const answerWith = (...future: ReturnType<typeof makeReservation>[]) =>
 
 afterEach(async () => {
   await cleanupAsync();
+  jest.spyOn(Date, 'now').mockRestore();
   getReservations.mockReset();
   store.dispatch(setOpenOrders([]));
+  store.dispatch(setOpenChanges([]));
   await logout();
 });
 
@@ -142,6 +144,7 @@ test('at midnight the stays that are in view are loaded anew: one may be over', 
 
 test.each([
   ['the app ended before the answer', () => void store.dispatch(setOpenOrders([{ stay: {} } as OpenOrder]))],
+  ['it ended while a stay was changed', () => void store.dispatch(setOpenChanges([{ isLost: true } as OpenChange]))],
   ['no answer came', () => expect(() => failWithoutAnswer('502')).toThrow(AnswerLostError)],
 ])('when %s, the stays in view are asked for until the company has had its time', async (_name, loseAnswer) => {
   const watch = jest.spyOn(globalThis, 'setInterval');

@@ -30,9 +30,15 @@ test('a stay is found whatever the letters’ case and the blanks around them', 
   expect(retrieve?.confirmation).toBe(confirmation);
 });
 
-test('no such stay is an answer, which comes at once', async () => {
-  expect((await lookUp('NOBODY')).retrieve).toBeUndefined();
+test.each<Omit<Trouble, 'path' | 'kind'> | undefined>([
+  undefined,
+  { status: 200, body: { status: 'Error' } },
+  { status: 404, body: { status: 'Error' } },
+])('no such stay is an answer, which comes at once (%j)', async (answer) => {
+  if (answer) await makeTrouble(company, { path: '/TQRServices', kind: 'httpError', ...answer });
+  expect(await lookUp('NOBODY')).toMatchObject({ status: 'Error' });
   expect(ask).toHaveBeenCalledTimes(1);
+  await endTrouble(company);
 });
 
 test.each<Omit<Trouble, 'path'>>([
@@ -40,6 +46,7 @@ test.each<Omit<Trouble, 'path'>>([
   { kind: 'serviceError' },
   { kind: 'serviceError', body: { status: 'Error', errorCode: '448', errmsg: 'System error' } },
   { kind: 'httpError', status: 504, body: { status: 'Error', errmsg: 'Timeout' } },
+  { kind: 'httpError', status: 500, body: { status: 'Error' } },
   { kind: 'httpError', status: 500, body: { status: 'Error', InternalErrorCode: '500', errmsg: 'Failed' } },
 ])('a look-up that fails (%j) doesn’t say that there is no such stay', async (trouble) => {
   await makeTrouble(company, { path: '/TQRServices', ...trouble });

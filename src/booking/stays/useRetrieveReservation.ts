@@ -10,12 +10,14 @@ import { QueryKeys } from '@/store/queryKeys';
 
 import { renewOutdatedLists } from './answeredStay';
 
-const isError = (body: unknown): body is RetrieveReservationResponse => isRecord(body) && body.status === 'Error';
-
 /**
- * That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. The
- * service says it with a success status or without. One that is broken hasn't looked, whatever it says.
+ * The service knows no such stay. It says so with a success status or without, and needn't give a reason, though of an order
+ * that would prove nothing. One that is broken hasn't looked, whatever it says.
  */
+const isNotFound = (body: unknown, { cause }: Error): body is RetrieveReservationResponse =>
+  isRecord(body) && body.status === 'Error' && getFate({ data: { ...body, Status: 'Error' }, cause }) === 'refused';
+
+/** That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. */
 async function retrieveReservation(request: RetrieveReservationRequest): Promise<RetrieveReservationResponse> {
   try {
     const answer = await bookingService.retrieveReservation(request);
@@ -23,7 +25,7 @@ async function retrieveReservation(request: RetrieveReservationRequest): Promise
     throw buildServiceError('Failed to fetch reservation details', answer);
   } catch (failure) {
     const body = getFailureBody(failure);
-    if (isError(body) && getFate(failure) === 'refused') return body;
+    if (isNotFound(body, failure as Error)) return body;
     throw failure;
   }
 }

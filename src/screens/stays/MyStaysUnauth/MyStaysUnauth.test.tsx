@@ -27,7 +27,7 @@ test.each([
   const retrieve = { confirmation: route, cancellation, rooms: [{ CheckInDate, CheckOutDate }] };
   jest
     .spyOn(bookingService, 'retrieveReservation')
-    .mockResolvedValueOnce({ status: 'Error', errmsg: 'Reservation NOT Found' })
+    .mockResolvedValueOnce({ status: 'Error' })
     .mockResolvedValue({ status: 'OK', retrieve } as RetrieveReservationResponse);
   await renderScreen(MyStaysUnauth, Screens.MyStaysUnauth, undefined, [
     Screens.PastStayDetails,

@@ -435,6 +435,16 @@ test.each([
   expect(screen.queryByText('The hotel has the first details') !== null).toBe(isLate);
 });
 
+test('of an order that an earlier version has kept, without its card, nothing was corrected', async () => {
+  await begin();
+  await steps['answer lost']();
+  const orders = selectOpenOrders(store.getState());
+  await restart(orders.map((order) => ({ ...order, details: order.details?.slice(0, 4) })));
+  await press();
+  expect(questions).toEqual(['same']);
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).not.toContain('as you first sent them');
+});
+
 test('whoever leaves while the stays are looked up is asked at the next press', async () => {
   await signInAs(company, 'greta@guests.example');
   await begin();
