@@ -39,7 +39,8 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
     const fate = getFate(failure);
     if (fate === 'unknown') lostFor.add(confirmation);
     // It may be carried out later: that the stay stands proves nothing, but with a refusal it does.
-    if (lostFor.has(confirmation) && !(stay && fate === 'refused')) failWithoutAnswer(failure);
+    if (fate === 'refused' && stay) lostFor.delete(confirmation);
+    if (lostFor.has(confirmation)) failWithoutAnswer(failure);
     throw failure;
   }
 }
