@@ -51,3 +51,18 @@ test('prices show even while the land cannot be drawn', async ({ page, company }
   await expect(page.getByRole('region', { name: 'Map' }).getByRole('button', { name: bubbles }).first()).toBeVisible();
   await page.request.delete(`${company.address}/mock/trouble`);
 });
+
+test('a guest who closes the map while it still zooms meets no error', async ({ page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.goto('/?skipSplash=true');
+  await searchFor(page, 'Miami, FL, USA');
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  const map = page.getByRole('region', { name: 'Map' });
+  await map.getByRole('button', { name: bubbles }).first().press('Enter');
+  await expect(map.locator('.leaflet-zoom-anim')).toBeAttached();
+  await page.getByRole('button', { name: 'List', exact: true }).press('Enter');
+  await expect(map).toBeHidden();
+  await page.waitForTimeout(500); // a zoom takes a quarter of a second
+  expect(errors).toEqual([]);
+});

@@ -139,6 +139,8 @@ export function createMap(frame: HTMLElement, { region, isStill }: { region: Reg
     close: () => {
       clearTimeout(loading);
       size.disconnect();
+      // Else the library ends a zoom that is under way on the map that has gone, and fails.
+      Object.assign(map, { _animatingZoom: false });
       map.remove();
     },
   };
