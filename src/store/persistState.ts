@@ -58,16 +58,15 @@ export async function readKeptPart({ key, storage }: KeptPart): Promise<Fields |
 /** Only fields that have changed are put into text anew. What the device couldn't keep is tried again with the next change. */
 function createWriter({ key, storage }: KeptPart) {
   let written: Fields = {};
-  let read: Fields = {};
   let texts: Record<string, string> = {};
   return async (state: Fields) => {
     const fields = selectKeptState(key, state);
     if (shallowEqual(fields, written)) return;
     const toText = ([name, value]: [string, unknown]) =>
-      [name, value === read[name] ? texts[name] : JSON.stringify(value)] as const;
-    texts = Object.fromEntries(Object.entries(fields).map(toText)) as Record<string, string>;
-    read = fields;
-    await storage.setItem(getEntryName(key), JSON.stringify(texts));
+      [name, value === written[name] ? texts[name] : JSON.stringify(value)] as const;
+    const next = Object.fromEntries(Object.entries(fields).map(toText)) as Record<string, string>;
+    await storage.setItem(getEntryName(key), JSON.stringify(next));
+    texts = next;
     written = fields;
   };
 }

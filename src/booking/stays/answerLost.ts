@@ -21,9 +21,9 @@ export function failWithoutAnswer(cause: unknown): never {
 const isRecent = (moment: number): boolean => Date.now() - moment < WATCHED_MS;
 
 /** The app may have ended before the answer to an order or a change. */
-const isUnanswered = (): boolean =>
+const isAnswerMissing = (): boolean =>
   selectOpenOrders(store.getState()).some(({ numbers, isUntouched }) => !numbers && !isUntouched) ||
   selectOpenChanges(store.getState()).some(({ isLost }) => isLost);
 
 /** A stay may still come, change or go. The guest was told to look under Stays, or does so by themselves. */
-export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && isUnanswered());
+export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && isAnswerMissing());

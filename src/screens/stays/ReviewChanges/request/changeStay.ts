@@ -3,7 +3,6 @@ import { hasMemberLeft } from '@/auth/session/session';
 import { isRecentlySent } from '@/booking/confirming/orders';
 import { failWithoutAnswer } from '@/booking/stays/answerLost';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
-import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
@@ -13,6 +12,7 @@ import type {
   ModifyReservationResponse,
   RetrievedReservation,
 } from '@/services/reservations/types';
+import { getToday } from '@/store/slices/bookingDates';
 import { type OpenChange, selectOpenChanges, setOpenChanges } from '@/store/slices/ordersSlice';
 import { flushState, store } from '@/store/store';
 
@@ -21,13 +21,9 @@ import { getChangeFate } from './changeErrors';
 /** They outlive the screen and the app: a guest may come back to try again, and a change may add rooms. */
 const readOpenChanges = (): OpenChange[] => selectOpenChanges(store.getState()).filter(isRecentlySent);
 
-const closeChange = ({ wish }: Pick<OpenChange, 'wish'>) =>
-  void store.dispatch(setOpenChanges(readOpenChanges().filter((other) => other.wish !== wish)));
-
-function keepChange(change: OpenChange) {
-  closeChange(change);
-  store.dispatch(setOpenChanges([...readOpenChanges(), change]));
-}
+const readOthers = ({ wish }: OpenChange) => readOpenChanges().filter((other) => other.wish !== wish);
+const closeChange = (change: OpenChange) => void store.dispatch(setOpenChanges(readOthers(change)));
+const keepChange = (change: OpenChange) => void store.dispatch(setOpenChanges([...readOthers(change), change]));
 
 const describeWish = (request: ModifyReservationRequest): string =>
   JSON.stringify([
@@ -121,7 +117,7 @@ export async function changeStay(
   const earlier = open && (await asMember(memberNumber, () => findChange(request)));
   // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
   const id = (earlier !== 'unchanged' && open?.id) || makeUuid();
-  const change = { wish, id, isLost: open?.isLost ?? false, sentOn: DateUtils.formatDate(DateUtils.now, 'yyyy-MM-dd') };
+  const change = { wish, id, isLost: open?.isLost ?? false, sentOn: getToday() };
   const answer = typeof earlier === 'object' ? earlier : await send(request, change, memberNumber);
   closeChange(change);
   return answer;
