@@ -51,9 +51,9 @@ const describeRoomPictures = (hotel: Hotel, wanted: readonly string[]) =>
 
 function describeFee(hotel: Hotel) {
   const fee = getTaxRules(hotel).find(({ type, perNight }) => type === 'FEE' && perNight);
-  if (!fee?.perNight) return {};
+  if (!fee?.perNight) return [];
   const amount = `${fee.perNight / 100} ${hotel.country.currency}`;
-  return { resortFee: `This hotel charges a ${fee.name.toLowerCase()} of ${amount} for each room and night.` };
+  return [{ resortFeeToken: `This hotel charges a ${fee.name.toLowerCase()} of ${amount} for each room and night.` }];
 }
 
 const distances = [5, 10, 15, 25, 50, 100];
@@ -115,7 +115,7 @@ export const createPropertyRoutes = ({ getToday }: Company) =>
     .get('/api/v1/property/:ids/rooms/*', (context) => {
       const [hotel] = findHotels(context.req.param('ids'));
       const wanted = decodeURIComponent(context.req.path.split('/rooms/')[1] ?? '').split(/[,/]/);
-      return hotel ? context.json({ results: describeRoomPictures(hotel, wanted) }) : noSuchHotel(context);
+      return hotel ? context.json(describeRoomPictures(hotel, wanted)) : noSuchHotel(context);
     })
     .get('/bin/getPropertyIdService', (context) =>
       context.json({ propertyId: findHotelByPage(context.req.query('urlPath') ?? '')?.code }),
