@@ -15,6 +15,8 @@ export const getTierPoints = (hotel: Hotel): string => String(awardPoints[hotel.
 
 export const getCheckInTime = (hotel: Hotel): string => (mix(hotel.seed, 50) % 3 === 0 ? '1600' : '1500');
 export const getCheckOutTime = (hotel: Hotel): string => (mix(hotel.seed, 51) % 3 === 0 ? '1200' : '1100');
+/** "407-5550142", as people of its own country write it. */
+const getPhone = ({ phone }: Hotel): string => phone.replace(/^\+\d+-(\d+)-(\d+)-/, '$1-$2');
 const getEmail = (hotel: Hotel): string => `frontdesk.${hotel.code}@hotels.example`;
 
 const describeAddress = (hotel: Hotel) => ({
@@ -58,7 +60,7 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   tierPoints: getTierPoints(hotel),
   tierNum: getTierNumber(hotel),
   ...describeAddress(hotel),
-  phone1: hotel.phone,
+  phone1: getPhone(hotel),
   fax: '',
   email: getEmail(hotel),
   freeStay: false,
@@ -205,8 +207,8 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   brandTier: getTierCode(hotel),
   synxis: true,
   ...describeAddress(hotel),
-  phone1: hotel.phone,
-  phone2: hotel.phone,
+  phone1: getPhone(hotel),
+  phone2: getPhone(hotel),
   fax: '',
   email: getEmail(hotel),
   ...describeRatings(hotel),
