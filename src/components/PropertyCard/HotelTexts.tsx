@@ -15,7 +15,7 @@ interface HotelTextsProps {
   location: string;
   /** The brand has no part in the loyalty programme. */
   isWithoutRewards: boolean;
-  rating?: number;
+  rating: number;
   distance: string;
 }
 

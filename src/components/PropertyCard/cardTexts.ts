@@ -17,9 +17,8 @@ export function getDistance({ distance }: CardHotel, isInMiles: boolean, t: Tran
   return `${distance} ${unit.toLowerCase()} ${t('common.away').toLowerCase()}`;
 }
 
-/** Nothing for a hotel that nobody has rated. */
-export const getRating = ({ rating }: Pick<CardHotel, 'rating'>): number | undefined =>
-  readNumber(rating) || undefined;
+/** 0 for a hotel that nobody has rated. */
+export const getRating = ({ rating }: CardHotel): number => readNumber(rating ?? 0) ?? 0;
 
 /** The money of a price in points and money, such as "$45.5 USD". */
 export const getMoneyBesidePoints = ({ amount, currencyCode }: { amount: number; currencyCode: string }): string =>
