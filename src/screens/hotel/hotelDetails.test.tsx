@@ -58,12 +58,15 @@ test('amenities that nobody knew when the screen opened come with the next try',
 test.each([
   ['87041', Screens.Amenities, /^\d+ rooms on \d+ floors, open since \d+$/],
   ['37502', Screens.Furnishings, /^\d+ square feet .+\.$/],
-] as const)('what editors write of hotel %s on its page %s is shown without their markup', async (hotelId, name, text) => {
-  await act(async () => rootNavigationRef.navigate(Screens.PropertyOverview, { hotelId }));
-  await screen.findAllByText('All Amenities');
-  await act(async () => rootNavigationRef.navigate(name));
-  expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
-});
+] as const)(
+  'what editors write of hotel %s on its page %s is shown without their markup',
+  async (hotelId, name, text) => {
+    await act(async () => rootNavigationRef.navigate(Screens.PropertyOverview, { hotelId }));
+    await screen.findAllByText('All Amenities');
+    await act(async () => rootNavigationRef.navigate(name));
+    expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+  },
+);
 
 test('the house rules carry the hotel’s own names', async () => {
   await act(async () => rootNavigationRef.navigate(Screens.HotelPolicies));
