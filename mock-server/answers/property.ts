@@ -31,6 +31,9 @@ const describeAddress = (hotel: Hotel) => ({
   countryCode: hotel.countryCode,
 });
 
+/** Some searches don't know what guests think of the hotels. */
+const isRatingKnown = ({ city }: Hotel): boolean => city.name !== 'Durham';
+
 export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropertySearchItem => ({
   hotelCode: hotel.code,
   hotelId: hotel.code,
@@ -41,7 +44,7 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   longitude: hotel.longitude.toFixed(6),
   checkInTime: getCheckInTime(hotel),
   checkOutTime: getCheckOutTime(hotel),
-  rating: hotel.rating,
+  rating: isRatingKnown(hotel) ? hotel.rating : null,
   ratingUrl: null,
   uniqueUrl: getHotelPath(hotel),
   propUrl: null,
@@ -56,7 +59,7 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   amenities: [...hotel.amenityCodes],
   filterAmenities: [...hotel.badgeCodes],
   propertyAttributes: ['Direct Bill'],
-  reviewNum: String(hotel.ratingCount),
+  reviewNum: isRatingKnown(hotel) ? String(hotel.ratingCount) : null,
   tierPoints: getTierPoints(hotel),
   tierNum: getTierNumber(hotel),
   ...describeAddress(hotel),
