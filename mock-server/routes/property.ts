@@ -84,13 +84,13 @@ const describeFilters = (language: string) => {
 };
 
 const listBadges = () =>
-  badges.map(({ code, title, type, description }) => ({
-    badgeId: code,
+  badges.map(({ code, listedAs, title, type, description }) => ({
+    badgeId: listedAs,
     title,
     description,
     type,
     iconName: type === 'headline-badge' ? 'star' : null,
-    link: `#badge-${code}`,
+    link: `#badge-${listedAs}`,
     priority: 2,
     image: type === 'image-badge' ? `/pictures/badge/${code.toLowerCase()}.svg` : null,
   }));
