@@ -207,7 +207,8 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   description: '',
   propertyId: hotel.code,
   brand: hotel.brand.code,
-  brandTier: getTierCode(hotel),
+  // Other hotels name their brand's kind of house here.
+  brandTier: getTierCode(hotel) || `${hotel.brand.code} Inn`,
   synxis: true,
   ...describeAddress(hotel),
   phone1: getPhone(hotel),
@@ -247,7 +248,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   hotelPostalCode: hotel.postalCode,
   hotelCountryName: hotel.countryName,
   altPropertyID: hotel.code,
-  hotelId: hotel.code,
+  hotelId: null,
   amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel) : [],
   roomAmenities: sections.hasRoomAmenities ? describeRoomAmenities(hotel) : [],
   TierNum: getTierNumber(hotel),
