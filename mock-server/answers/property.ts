@@ -15,6 +15,8 @@ export const getTierPoints = (hotel: Hotel): string => String(awardPoints[hotel.
 
 export const getCheckInTime = (hotel: Hotel): string => (mix(hotel.seed, 50) % 3 === 0 ? '1600' : '1500');
 export const getCheckOutTime = (hotel: Hotel): string => (mix(hotel.seed, 51) % 3 === 0 ? '1200' : '1100');
+/** "407-5550142", as people of its own country write it. */
+const getPhone = ({ phone }: Hotel): string => phone.replace(/^\+\d+-(\d+)-(\d+)-/, '$1-$2');
 const getEmail = (hotel: Hotel): string => `frontdesk.${hotel.code}@hotels.example`;
 
 const describeAddress = (hotel: Hotel) => ({
@@ -29,6 +31,9 @@ const describeAddress = (hotel: Hotel) => ({
   countryCode: hotel.countryCode,
 });
 
+/** Some searches don't know what guests think of the hotels. */
+const isRatingKnown = ({ city }: Hotel): boolean => city.name !== 'Durham';
+
 export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropertySearchItem => ({
   hotelCode: hotel.code,
   hotelId: hotel.code,
@@ -39,7 +44,7 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   longitude: hotel.longitude.toFixed(6),
   checkInTime: getCheckInTime(hotel),
   checkOutTime: getCheckOutTime(hotel),
-  rating: hotel.rating,
+  rating: isRatingKnown(hotel) ? hotel.rating : null,
   ratingUrl: null,
   uniqueUrl: getHotelPath(hotel),
   propUrl: null,
@@ -54,11 +59,11 @@ export const describeFoundHotel = (hotel: Hotel, distance: number): MultiPropert
   amenities: [...hotel.amenityCodes],
   filterAmenities: [...hotel.badgeCodes],
   propertyAttributes: ['Direct Bill'],
-  reviewNum: String(hotel.ratingCount),
+  reviewNum: isRatingKnown(hotel) ? String(hotel.ratingCount) : null,
   tierPoints: getTierPoints(hotel),
   tierNum: getTierNumber(hotel),
   ...describeAddress(hotel),
-  phone1: hotel.phone,
+  phone1: getPhone(hotel),
   fax: '',
   email: getEmail(hotel),
   freeStay: false,
@@ -202,11 +207,12 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   description: '',
   propertyId: hotel.code,
   brand: hotel.brand.code,
-  brandTier: getTierCode(hotel),
+  // Other hotels name their brand's kind of house here.
+  brandTier: getTierCode(hotel) || `${hotel.brand.code} Inn`,
   synxis: true,
   ...describeAddress(hotel),
-  phone1: hotel.phone,
-  phone2: hotel.phone,
+  phone1: getPhone(hotel),
+  phone2: getPhone(hotel),
   fax: '',
   email: getEmail(hotel),
   ...describeRatings(hotel),
@@ -242,7 +248,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   hotelPostalCode: hotel.postalCode,
   hotelCountryName: hotel.countryName,
   altPropertyID: hotel.code,
-  hotelId: hotel.code,
+  hotelId: null,
   amenitiesDetails: sections.hasAmenities ? describeAmenities(hotel) : [],
   roomAmenities: sections.hasRoomAmenities ? describeRoomAmenities(hotel) : [],
   TierNum: getTierNumber(hotel),

@@ -19,7 +19,15 @@ const everyRate = [
 ].join('&');
 
 const fields = ['roomName', 'roomDescription', 'ratePlanName', 'ratePlanDescription', 'cancelPenaltyDescription'];
-fields.push('guaranteePolicyDescription', 'amenityName', 'petpolicy', 'subtitle', 'description', 'days', 'resortFee');
+fields.push(
+  'guaranteePolicyDescription',
+  'amenityName',
+  'petpolicy',
+  'subtitle',
+  'description',
+  'days',
+  'resortFeeToken',
+);
 
 /** The texts that guests read, by the fields that hold them. */
 function listTexts(answer: unknown, name = ''): string[] {

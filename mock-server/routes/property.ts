@@ -51,9 +51,9 @@ const describeRoomPictures = (hotel: Hotel, wanted: readonly string[]) =>
 
 function describeFee(hotel: Hotel) {
   const fee = getTaxRules(hotel).find(({ type, perNight }) => type === 'FEE' && perNight);
-  if (!fee?.perNight) return {};
+  if (!fee?.perNight) return [];
   const amount = `${fee.perNight / 100} ${hotel.country.currency}`;
-  return { resortFee: `This hotel charges a ${fee.name.toLowerCase()} of ${amount} for each room and night.` };
+  return [{ resortFeeToken: `This hotel charges a ${fee.name.toLowerCase()} of ${amount} for each room and night.` }];
 }
 
 const distances = [5, 10, 15, 25, 50, 100];
@@ -84,13 +84,13 @@ const describeFilters = (language: string) => {
 };
 
 const listBadges = () =>
-  badges.map(({ code, title, type, description }) => ({
-    badgeId: code,
+  badges.map(({ code, listedAs, title, type, description }) => ({
+    badgeId: listedAs,
     title,
     description,
     type,
     iconName: type === 'headline-badge' ? 'star' : null,
-    link: `#badge-${code}`,
+    link: `#badge-${listedAs}`,
     priority: 2,
     image: type === 'image-badge' ? `/pictures/badge/${code.toLowerCase()}.svg` : null,
   }));
@@ -115,7 +115,7 @@ export const createPropertyRoutes = ({ getToday }: Company) =>
     .get('/api/v1/property/:ids/rooms/*', (context) => {
       const [hotel] = findHotels(context.req.param('ids'));
       const wanted = decodeURIComponent(context.req.path.split('/rooms/')[1] ?? '').split(/[,/]/);
-      return hotel ? context.json({ results: describeRoomPictures(hotel, wanted) }) : noSuchHotel(context);
+      return hotel ? context.json(describeRoomPictures(hotel, wanted)) : noSuchHotel(context);
     })
     .get('/bin/getPropertyIdService', (context) =>
       context.json({ propertyId: findHotelByPage(context.req.query('urlPath') ?? '')?.code }),

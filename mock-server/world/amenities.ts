@@ -216,10 +216,11 @@ export const amenities: readonly Amenity[] = [
   },
 ];
 
-/** Programmes and awards, shown as badges. */
+/** Programmes and awards, shown as badges. The list of all badges has another code for one of them. */
 export const badges = [
   {
     code: 'ZDGREN',
+    listedAs: 'ZDGREEN',
     title: 'Zandoro Green',
     type: 'image-badge',
     description: 'This hotel saves water and energy and keeps waste low, checked every year.',
@@ -227,6 +228,7 @@ export const badges = [
   },
   {
     code: 'GATHRA',
+    listedAs: 'GATHRA',
     title: 'Gathra Meetings',
     type: 'image-badge',
     description: 'Meeting planners earn points here for every qualified event.',
@@ -234,6 +236,7 @@ export const badges = [
   },
   {
     code: 'BESTOF',
+    listedAs: 'BESTOF',
     title: 'Guest Favorite',
     type: 'headline-badge',
     description: 'Among the best rated hotels of its brand.',

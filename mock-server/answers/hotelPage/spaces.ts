@@ -76,7 +76,6 @@ export function describeMeetings(hotel: Hotel) {
   };
 }
 
-/** The app shows these as they come, so they hold no markup. */
 const suiteTexts: readonly Words[] = [
   [
     '{} with a table for four, a sofa, and a kitchen that has everything but food.',
@@ -102,7 +101,7 @@ export function describeSuites(hotel: Hotel) {
   if (suites.length === 0) return undefined;
   const elements = suites.map((room, index) =>
     element(room.name, {
-      description: fill(suiteTexts[(mix(hotel.seed, 80) + index) % suiteTexts.length]!, measure(room, hotel)),
+      description: `<p>${fill(suiteTexts[(mix(hotel.seed, 80) + index) % suiteTexts.length]!, measure(room, hotel))}</p>`,
       image: picture(getPicturePath(hotel, 'room', room.code), room.name),
     }),
   );

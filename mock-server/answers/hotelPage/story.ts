@@ -34,7 +34,10 @@ const titles: { [Kind in BrandClass]: readonly Words[] } = {
   casino: [['Nights to Remember in {}', 'Unvergessliche Nächte in {}']],
 };
 
-const subtitle: Words = ['{} rooms on {} floors, open since {}', '{} Zimmer auf {} Etagen, geöffnet seit {}'];
+const subtitle: Words = [
+  '{} rooms on {} floors, <em>open since {}</em>',
+  '{} Zimmer auf {} Etagen, <em>geöffnet seit {}</em>',
+];
 
 const inCentre: readonly Words[] = [
   [

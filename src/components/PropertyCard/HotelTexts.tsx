@@ -36,9 +36,11 @@ export function HotelTexts({ badge, name, location, isWithoutRewards, rating, di
         </ZANDText>
       )}
       <View style={styles.rating}>
-        <View testID={PropertyCardIds.propertyCardStarRatingLeft}>
-          <StarRating condensed rating={rating} size={11} />
-        </View>
+        {rating ? (
+          <View testID={PropertyCardIds.propertyCardStarRatingLeft}>
+            <StarRating condensed rating={rating} size={11} />
+          </View>
+        ) : null}
         {distance ? <ZANDText style={styles.small}>{distance}</ZANDText> : null}
       </View>
     </Hushed>

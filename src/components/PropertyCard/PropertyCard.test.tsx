@@ -94,6 +94,12 @@ test.each<[string, Partial<CardHotel>, string, boolean]>([
   expect(getCard()).toHaveAccessibleName(`${named}, ${price}`);
 });
 
+test.each([undefined, null, '', '0.0'])('a hotel that nobody has rated (%j) says nothing of stars', async (rating) => {
+  await show({ ...hotel, rating });
+  expect(getCard()).toHaveAccessibleName('Tressal, 3.2 miles away, From $89.99 USD/Night Daily Rate');
+  expect(screen.queryByTestId('property-card-star-rating-left', { includeHiddenElements: true })).toBeNull();
+});
+
 test.each([
   ['alone', [free], '15,000 Points'],
   // A dearer rate's money doesn't go with these points.

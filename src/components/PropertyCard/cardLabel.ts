@@ -47,7 +47,7 @@ export function getCardLabel(details: CardDetails, t: Translate): string {
     distance,
     location,
     isWithoutRewards && t('book.search.noRewardsAvailable'),
-    `${rating} ${t('book.reviews.accessibility.overallRating', { rating })}`,
+    rating && `${rating} ${t('book.reviews.accessibility.overallRating', { rating })}`,
     rateTag,
     price && sayPrice(price, t),
     total && sayTotal(total, t),

@@ -17,6 +17,7 @@ export function getDistance({ distance }: CardHotel, isInMiles: boolean, t: Tran
   return `${distance} ${unit.toLowerCase()} ${t('common.away').toLowerCase()}`;
 }
 
+/** 0 for a hotel that nobody has rated. */
 export const getRating = ({ rating }: CardHotel): number => readNumber(rating ?? 0) ?? 0;
 
 /** The money of a price in points and money, such as "$45.5 USD". */

@@ -21,11 +21,12 @@ jest.mock('@/platform/links/links', () => ({ openUrl: jest.fn(async () => undefi
 
 const hotel = {
   hotelName: 'Pier House',
-  phone: '+1-444-555-0150',
+  phone: '407-5550142',
   hotelAddressLine: '5 Pier Road',
   hotelCity: 'Orlando',
   hotelState: 'Florida',
   hotelPostalCode: '32801',
+  hotelCountryCode: 'US',
   latitude: '28.5',
   longitude: '-81.3',
 };
@@ -75,21 +76,21 @@ test.each([
   expect(getEvents()).toEqual([['property_address', `address: ${shown}`]]);
 });
 
-test('a call is reported, then asked about; a message opens at once', async () => {
+test('a call is reported, then asked about; a message opens at once; both reach the hotel from abroad', async () => {
   await show();
   await press('property-overview-screen-phone-button');
   expect(showAlert).toHaveBeenCalledWith(
     'Phone pressed',
-    'Would you like to call Pier House at +1-444-555-0150',
+    'Would you like to call Pier House at 407-5550142',
     expect.anything(),
   );
   expect(openUrl).not.toHaveBeenCalled();
   await answer('Yes');
   await press('property-overview-screen-text-button');
-  expect(jest.mocked(openUrl).mock.calls).toEqual([['tel:+1-444-555-0150'], ['sms:+1-444-555-0150']]);
+  expect(jest.mocked(openUrl).mock.calls).toEqual([['tel:+14075550142'], ['sms:+14075550142']]);
   expect(getEvents()).toEqual([
-    ['phone_number', 'phone: +1-444-555-0150'],
-    ['text_number', 'sms: +1-444-555-0150'],
+    ['phone_number', 'phone: 407-5550142'],
+    ['text_number', 'sms: 407-5550142'],
   ]);
 });
 

@@ -1,6 +1,7 @@
 import { createPropertyOverviewLinkClickDataEvent } from '@/analytics/events/propertyEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
+import { getHotelNumber } from '@/booking/property/getHotelNumber';
 import { useOpenPlace } from '@/booking/property/useOpenPlace';
 import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
@@ -14,6 +15,7 @@ export interface PropertyContactOptions {
   hotelCity: string;
   hotelState: string;
   hotelPostalCode: string;
+  hotelCountryCode: string;
   latitude: number | string;
   longitude: number | string;
   /** Take the place of the events that the buttons send. */
@@ -40,6 +42,8 @@ export function usePropertyContact({ hotelName, phone, latitude, longitude, ...h
     report(`address: ${fullAddress}`, 'property_address', 'Property Address Number');
     void openMap({ lat: latitude, lng: longitude, label: hotelName });
   };
+  const openNumber = async (scheme: 'tel' | 'sms') =>
+    openLink(`${scheme}:${await getHotelNumber(phone, hotel.hotelCountryCode)}`);
   const copyAddress = () => copyText(fullAddress).catch(() => showErrorToast(t('common.errorMessage')));
 
   return {
@@ -62,7 +66,7 @@ export function usePropertyContact({ hotelName, phone, latitude, longitude, ...h
         t('book.propertyOverview.phonePressed'),
         t('book.propertyOverview.phonePressedPrompt', { hotelName, phone }),
         [
-          { text: t('common.yes'), onPress: () => void openLink(`tel:${phone}`) },
+          { text: t('common.yes'), onPress: () => void openNumber('tel') },
           { text: t('common.no'), style: 'cancel' },
         ],
       );
@@ -70,7 +74,7 @@ export function usePropertyContact({ hotelName, phone, latitude, longitude, ...h
     sendText: () => {
       if (hotel.onTextPressAnalytics) hotel.onTextPressAnalytics();
       else report(`sms: ${phone}`, 'text_number', 'Text Number');
-      void openLink(`sms:${phone}`);
+      void openNumber('sms');
     },
   };
 }

@@ -55,6 +55,19 @@ test('amenities that nobody knew when the screen opened come with the next try',
   expect(await screen.findByText('Hotel Amenities')).toBeOnTheScreen();
 });
 
+test.each([
+  ['87041', Screens.Amenities, /^\d+ rooms on \d+ floors, open since \d+$/],
+  ['37502', Screens.Furnishings, /^\d+ square feet .+\.$/],
+] as const)(
+  'what editors write of hotel %s on its page %s is shown without their markup',
+  async (hotelId, name, text) => {
+    await act(async () => rootNavigationRef.navigate(Screens.PropertyOverview, { hotelId }));
+    await screen.findAllByText('All Amenities');
+    await act(async () => rootNavigationRef.navigate(name));
+    expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+  },
+);
+
 test('the house rules carry the hotel’s own names', async () => {
   await act(async () => rootNavigationRef.navigate(Screens.HotelPolicies));
   await screen.findByText('Children Stay Free Policy');

@@ -248,9 +248,8 @@ export interface RoomImages {
   }[];
 }
 
-export interface RoomImagesResponse {
-  results: RoomImages[];
-}
+/** The content servlets send some lists bare, others in a record. */
+export type RoomImagesResponse = RoomImages[] | { results: RoomImages[] };
 
 export interface PropertyFeeRequest {
   /** Brand and code, where other requests take the code alone; nothing as long as the hotel isn't known. */
@@ -262,3 +261,10 @@ export interface PropertyFeeRequest {
 export interface PropertyFeeResponse {
   resortFee?: string;
 }
+
+interface NamedFee extends PropertyFeeResponse {
+  resortFeeToken?: string;
+}
+
+/** A bare list, or its only record. */
+export type PropertyFeeAnswer = NamedFee[] | NamedFee;

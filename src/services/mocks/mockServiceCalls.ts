@@ -3,7 +3,7 @@ import { nameRequestHeaders } from '@/platform/headers/nameRequestHeaders';
 
 import { detailRetrieveEndpoint, readRoomStays } from '../availability/getDetailRetrieve';
 import { summaryRetrieveEndpoint } from '../availability/getSummaryRetrieve';
-import { getPropertyFeeEndpoint } from '../availability/propertyContent';
+import { getPropertyFeeEndpoint, readPropertyFee } from '../availability/propertyContent';
 import type * as Availability from '../availability/types';
 import type { PoliciesRequest } from '../enrollment/types';
 import { getCommonHeaders } from '../http/commonHeaders';
@@ -74,9 +74,9 @@ export const getMockPropertyReviews = async (
   request: Search.PropertyReviewsRequest,
 ): Promise<Search.PropertyReviewsResponse> => assertAnswered(await ask(getPropertyReviewsEndpoint, request));
 
-export const getMockPropertyFee = (
+export const getMockPropertyFee = async (
   request: Availability.PropertyFeeRequest,
-): Promise<Availability.PropertyFeeResponse> => ask(getPropertyFeeEndpoint(request));
+): Promise<Availability.PropertyFeeResponse> => readPropertyFee(await ask(getPropertyFeeEndpoint(request)));
 
 export interface MockLoginResponse {
   access_token?: string;

@@ -13,7 +13,8 @@ test('headlines: the hotel’s own by priority, then those of the list that it h
 });
 
 test.each([
-  ['by another name, with the programme’s own picture', ['ZDGREN'], [makeBadge('ZDGRN1')], ['ZDGRN1!']],
+  ['by another name', ['ZDGREN'], [makeBadge('ZDGRN1')], ['ZDGRN1!']],
+  ['by the name of the list', ['ZDGREN'], [makeBadge('ZDGREEN')], ['ZDGREEN!']],
   ['once, however often its code comes', ['GATHRA', 'GATHRA'], [makeBadge('GATHRA')], ['GATHRA!']],
   ['the first that has a picture', ['A'], [makeBadge('A', 'image-badge', ''), makeBadge('A')], ['A!']],
   ['not when it is a headline', ['GATHRA'], [makeBadge('GATHRA', 'headline-badge')], []],

@@ -27,7 +27,7 @@ export function deriveHeadlineBadges(
   return [...new Set([...own, ...listed].flatMap((text) => text || []))];
 }
 
-const greenBadges = ['ZDGREN', 'ZDGRN1', 'zandoro-green'];
+const greenBadges = ['ZDGREN', 'ZDGREEN', 'ZDGRN1', 'zandoro-green'];
 
 /** Programmes whose badge goes by several names. */
 const aliases = new Map([

@@ -30,7 +30,15 @@ jest.mock('@/analytics/useAnalytics', () => {
 jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
 const room = { roomTypeCode: 'NK1', roomName: 'King' } as SelectedRoom;
-const hotel = { hotelCode: '06929', brand: 'TV', hotelName: 'Zandoro Pier', city: 'Orlando', checkInTime: '3:00 PM' };
+const hotel = {
+  hotelCode: '06929',
+  brand: 'TV',
+  hotelName: 'Zandoro Pier',
+  city: 'Orlando',
+  countryCode: 'US',
+  phone1: '407-5550142',
+  checkInTime: '3:00 PM',
+};
 
 beforeEach(async () => {
   store.dispatch(setSelectedProperty(hotel));
@@ -69,7 +77,7 @@ test('the held room goes into the calendar with the hotel’s times', async () =
       start: new Date(2027, 2, 7, 15),
       end: new Date(2027, 2, 8),
       location: 'Orlando',
-      notes: 'Confirmation: #7',
+      notes: 'Confirmation: #7\nPhone: +14075550142', // which the guest may press anywhere
     }),
   );
 });

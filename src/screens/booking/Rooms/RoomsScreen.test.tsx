@@ -139,7 +139,7 @@ test('the rooms come together with the fee above them, which would push them awa
   await act(async () => {});
   expect(askForRooms).toHaveBeenCalled();
   expect(screen.queryByRole('button', { name: /^Flexible/ })).toBeNull();
-  fee.resolve({ resortFee: '25 USD a night' });
+  fee.resolve({ resortFee: '<p>25 USD a night</p>' });
   await findRate(/^Flexible, \$100/);
   expect(screen.getByText('25 USD a night')).toBeVisible();
 });

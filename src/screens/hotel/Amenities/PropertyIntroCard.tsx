@@ -5,17 +5,23 @@ import { removeEditingCharacters } from '@/components/richText/plainText';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
-export const PropertyIntroCard = ({ title, subtitle, description }: PropertyIntro) => (
-  <View style={styles.card}>
-    {title ? (
-      <ZANDText accessibilityRole="header" style={styles.title}>
-        {title}
-      </ZANDText>
-    ) : null}
-    {subtitle ? <ZANDText style={styles.subtitle}>{subtitle}</ZANDText> : null}
-    {description ? <ZANDText style={styles.description}>{removeEditingCharacters(description)}</ZANDText> : null}
-  </View>
-);
+/** Editors may set each of the texts in markup. */
+export function PropertyIntroCard(intro: PropertyIntro) {
+  const [title, subtitle, description] = [intro.title, intro.subtitle, intro.description].map((text) =>
+    removeEditingCharacters(text ?? ''),
+  );
+  return (
+    <View style={styles.card}>
+      {title ? (
+        <ZANDText accessibilityRole="header" style={styles.title}>
+          {title}
+        </ZANDText>
+      ) : null}
+      {subtitle ? <ZANDText style={styles.subtitle}>{subtitle}</ZANDText> : null}
+      {description ? <ZANDText style={styles.description}>{description}</ZANDText> : null}
+    </View>
+  );
+}
 
 const { color, spacing, typography } = theme;
 

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 
 import { useSelectedPropertySection } from '@/booking/property/content/useSelectedPropertySection';
 import { FullscreenLoadingSpinner } from '@/components/LoadingSpinner/FullscreenLoadingSpinner';
+import { removeEditingCharacters } from '@/components/richText/plainText';
 import { theme } from '@/components/theme/theme';
+import { toPlainText } from '@/content/markup/toPlainText';
 import { useLocale } from '@/content/useLocale';
 
 import { CardList } from '../shared/CardList';
@@ -25,7 +27,12 @@ export function FurnishingsScreen() {
         testID={FurnishingsIds.list}
       >
         {section?.elements?.map(({ title, description }, index) => (
-          <FurnishedItem description={description ?? ''} index={index} key={index} title={title ?? ''} />
+          <FurnishedItem
+            description={removeEditingCharacters(description ?? '')}
+            index={index}
+            key={index}
+            title={toPlainText(title ?? '')}
+          />
         ))}
       </View>
     </CardList>

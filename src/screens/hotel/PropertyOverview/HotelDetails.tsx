@@ -50,6 +50,7 @@ export function HotelDetails({ record, brandCode, onReviewPress }: HotelDetailsP
       <PropertyContact
         hotelAddressLine={record.address1}
         hotelCity={record.city}
+        hotelCountryCode={record.countryCode}
         hotelName={record.hotelName}
         hotelPostalCode={record.postalCode}
         hotelState={record.state}

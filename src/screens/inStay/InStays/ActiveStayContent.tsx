@@ -56,6 +56,7 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
         {layout.isAsking && <View style={styles.buttonPlace} />}
       </View>
       <InStayActionButtons
+        countryCode={activeProperty?.propertyCountryCode}
         hotelName={hotel.activePropertyName}
         latitude={activeProperty?.latitude}
         longitude={activeProperty?.longitude}

@@ -1,4 +1,4 @@
-/** Another form than the app expects, with the same notice. */
+/** The fee notice of one hotel. */
 export const propertyFeesDocument = [
   {
     resortFeeToken:

@@ -21,7 +21,6 @@ const showRoom = (roomId: string, file: string, altText: string, seed: number): 
   ],
 });
 
-/** The rooms alone, without the record in which the app expects them. */
 export const roomImagesDocument: RoomImages[] = [
   showRoom('1BD', 're_3x2_flat_beach_01.jpg', '1 Bedroom condo with king bed', 2),
   showRoom('1TQ', 're_3x2_flat_beach_02.jpg', 'Deluxe luxury room with sofa', 3),

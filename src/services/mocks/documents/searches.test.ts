@@ -72,16 +72,19 @@ test('sample hotels have rates with taxes for a night or the stay, or the reason
   expect([undefined, '448', '392', '425'].map(countErrors)).toEqual([32, 47, 12, 7]);
 });
 
-test('pictures of rooms and fees are read from the records around them', async () => {
-  answerRequests({ results: roomImagesDocument });
-  const rooms = await getRoomImages({ brandId: 'RS', propertyId: '09745', roomIds: ['1BD'] });
-  expect(rooms.map(({ roomId, images }) => [roomId, images.length])).toEqual([
+test.each([
+  ['bare lists', roomImagesDocument, propertyFeesDocument],
+  ['records', { results: roomImagesDocument }, { resortFee: propertyFeesDocument[0]?.resortFeeToken }],
+])('pictures of rooms and the fee of a hotel may come as %s', async (_, rooms, fee) => {
+  answerRequests(rooms);
+  const pictures = await getRoomImages({ brandId: 'RS', propertyId: '09745', roomIds: ['1BD'] });
+  expect(pictures.map(({ roomId, images }) => [roomId, images.length])).toEqual([
     ['1BD', 1],
     ['1TQ', 1],
     ['PND1', 1],
     ['DT1', 0],
   ]);
-  answerRequests({ resortFee: propertyFeesDocument[0]?.resortFeeToken });
+  answerRequests(fee);
   const { resortFee } = await getPropertyFee({ propertyId: 'RS:09745', locale: 'en-us' });
   expect(resortFee).toContain('daily parking fee');
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { removeEditingCharacters } from '@/components/richText/plainText';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 
@@ -13,7 +14,7 @@ interface PropertyFeeBannerProps {
 
 /** What the hotel charges besides the price of a room. */
 export function PropertyFeeBanner({ message, testID = RoomsAndRatesIds.propertyFeeBanner }: PropertyFeeBannerProps) {
-  const text = typeof message === 'string' ? message.trim() : '';
+  const text = typeof message === 'string' ? removeEditingCharacters(message) : '';
   if (!text) return null;
   return (
     <View accessibilityLabel={text} accessibilityRole="text" accessible style={styles.banner} testID={testID}>

@@ -1,3 +1,4 @@
+import { getHotelNumber } from '@/booking/property/getHotelNumber';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import { useToast } from '@/components/toast/useToast';
 import { DateUtils } from '@/content/dates/DateUtils';
@@ -23,6 +24,7 @@ export interface AddToCalendarDetails {
   city?: string;
   state?: string;
   postalCode?: string;
+  countryCode?: string;
   phone?: string;
   confirmationNumber?: string;
 }
@@ -45,6 +47,7 @@ export const selectedPropertyToAddToCalendar = (
         city: property.city,
         state: property.state,
         postalCode: property.postalCode,
+        countryCode: property.countryCode,
         phone: property.phone1,
         confirmationNumber,
       }
@@ -82,7 +85,8 @@ export function useAddReservationToCalendar(stay: AddToCalendarDetails | undefin
   const { timezone, tzDefaulted } = properties?.[stay?.propertyKey ?? ''] ?? {};
   const onAddToCalendar = async () => {
     if (!stay) return;
-    const event = { ...describeStay(stay, t), timeZone: tzDefaulted ? undefined : timezone };
+    const phone = stay.phone && (await getHotelNumber(stay.phone, stay.countryCode));
+    const event = { ...describeStay({ ...stay, phone }, t), timeZone: tzDefaulted ? undefined : timezone };
     if (Number.isNaN(event.start.getTime()) || Number.isNaN(event.end.getTime())) {
       console.warn('[AddToCalendar] skipped: invalid dates', stay.checkInDate, stay.checkOutDate);
       return;

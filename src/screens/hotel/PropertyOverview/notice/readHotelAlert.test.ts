@@ -10,7 +10,7 @@ const link = (text: string, href: string) => ({ title: 'Pool', learnMoreLink: { 
 test.each([
   [[], undefined],
   [null, undefined],
-  [[{ title: ' ' }, { title: 'Pool', description: '<p>Closed</p>' }], { title: 'Pool', message: 'Closed' }],
+  [[{ title: ' ' }, { title: ' <b>Pool</b> ', description: '<p>Closed</p>' }], { title: 'Pool', message: 'Closed' }],
   [
     [link('More', '/deals')],
     { title: 'Pool', message: '', link: { text: 'More', url: 'https://www.zandoro.example/deals' } },

@@ -17,7 +17,7 @@ export function readHotelAlert(notifications: unknown): HotelAlert | undefined {
   const text = asText(getIn(notice, 'learnMoreLink', 'text'));
   const url = resolveLink(asText(getIn(notice, 'learnMoreLink', 'href')) ?? '');
   return {
-    title: asText(getIn(notice, 'title')) ?? '',
+    title: removeEditingCharacters(asText(getIn(notice, 'title')) ?? ''),
     message: removeEditingCharacters(asText(getIn(notice, 'description')) ?? ''),
     ...(text && url && { link: { text, url } }),
   };

@@ -11,16 +11,23 @@ jest.mock('@/platform/links/links', () => ({ openUrl: jest.fn(async () => undefi
 const openMap = jest.spyOn(mapUtils, 'openMapWithFallback').mockResolvedValue(true);
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+beforeEach(() => {
+  sendEvent.mockClear();
+  jest.spyOn(console, 'info').mockImplementation();
+});
 
 const press = (name: string) => fireEventAsync.press(screen.getByRole('button', { name }));
 
-test('a guest calls the hotel and finds the way to it', async () => {
+test.each([
+  ['407-5550100', 'US', 'tel:+14075550100'],
+  ['030 5550100', 'DE', 'tel:+49305550100'],
+  ['407-5550100', undefined, 'tel:407-5550100'],
+])('a guest calls the hotel at %s in %s, and finds the way to it', async (phone, countryCode, dialed) => {
   await renderComponent(
-    <InStayActionButtons hotelName="Pier" latitude="40.7" longitude="-74.0" phone="+1 407 555-0100" />,
+    <InStayActionButtons countryCode={countryCode} hotelName="Pier" latitude="40.7" longitude="-74.0" phone={phone} />,
   );
   await press('Call property');
-  expect(openUrl).toHaveBeenCalledWith('tel:+1 407 555-0100');
+  expect(openUrl).toHaveBeenLastCalledWith(dialed);
   await press('Get directions to property');
   expect(openMap).toHaveBeenCalledWith({ lat: '40.7', lng: '-74.0', label: 'Pier' });
   const sent = sendEvent.mock.calls.flatMap(([data]) => (data.buttonClick ?? []) as Record<string, unknown>[]);

@@ -6,6 +6,7 @@ import {
   inStayAnalyticsUrls,
 } from '@/analytics/events/inStayEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
+import { getHotelNumber } from '@/booking/property/getHotelNumber';
 import { useOpenPlace } from '@/booking/property/useOpenPlace';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
@@ -16,6 +17,7 @@ import { ActionButton } from './ActionButton';
 
 interface InStayActionButtonsProps {
   phone?: string;
+  countryCode?: string;
   latitude?: string | number;
   longitude?: string | number;
   hotelName?: string;
@@ -34,7 +36,7 @@ export function InStayActionButtons({ hotelName = '', showSMSButton = true, ...p
   const { t } = useLocale();
   const { dispatchEvent } = useAnalytics();
   const { openMapWithFallback } = useOpenPlace();
-  const { phone, latitude, longitude, testID } = props;
+  const { phone = '', countryCode, latitude, longitude, testID } = props;
 
   const report = (buttonText: string, buttonUrl: string, icon?: string) => {
     dispatchEvent(createInStayButtonClickEvent({ headerText: hotelName || undefined, buttonText, buttonUrl }));
@@ -42,7 +44,9 @@ export function InStayActionButtons({ hotelName = '', showSMSButton = true, ...p
   };
   const call = () => {
     report('Call Property', staysAnalyticsUrls.callHotel);
-    void openUrl(`tel:${phone}`).catch(() => undefined);
+    void getHotelNumber(phone, countryCode)
+      .then((number) => openUrl(`tel:${number}`))
+      .catch(() => undefined);
   };
   const write = () => {
     report('Message Property', staysAnalyticsUrls.messageHotel, 'Message');

@@ -84,7 +84,7 @@ export function FilterBottomSheet(props: FilterBottomSheetProps) {
         >
           <SortByFilter filter={filters.sort} />
           <ViewBy filter={filters.viewBy} priceFilter={filters.price} />
-          <GuestRating filter={filters.guestRating} />
+          <GuestRating filter={filters.guestRating} properties={properties} />
           <Brands filter={filters.brands} properties={properties} />
           <Amenities filter={filters.amenities} properties={properties} />
           <Distance filter={filters.distance} searchedRadius={searchedRadius} />

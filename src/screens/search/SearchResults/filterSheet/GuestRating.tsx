@@ -1,3 +1,5 @@
+import type { SearchResultProperty } from '@/booking/search/types';
+import { getRating } from '@/components/PropertyCard/cardTexts';
 import { useLocale } from '@/content/useLocale';
 
 import { GuestRatingOptionEnum } from '../filters/options';
@@ -5,8 +7,15 @@ import type { FilterValue } from '../filters/useFilterValue';
 import { FilterIds } from './FilterIds';
 import { RadioButtonFilter } from './RadioButtonFilter';
 
-export function GuestRating({ filter }: { filter: FilterValue<GuestRatingOptionEnum> }) {
+interface GuestRatingProps {
+  properties: readonly SearchResultProperty[];
+  filter: FilterValue<GuestRatingOptionEnum>;
+}
+
+/** Where no hotel is rated, any choice but "all" would leave none. */
+export function GuestRating({ properties, filter }: GuestRatingProps) {
   const { t } = useLocale();
+  if (!properties.some(getRating)) return null;
   const items = [
     { value: GuestRatingOptionEnum.All, label: t('book.filter.guestRatingFilter.allRatings') },
     {

@@ -10,6 +10,7 @@ export function StayContact({ stay, stayType }: { stay: StayDetailsData; stayTyp
     <StayDetailsPropertyContact
       hotelAddressLine={stay.propertyAddress}
       hotelCity={stay.propertyCity}
+      hotelCountryCode={stay.propertyCountryCode}
       hotelName={stay.propertyName}
       hotelPostalCode={stay.propertyPostalCode}
       hotelState={stay.propertyState}

@@ -21,6 +21,7 @@ export const stayDetailsToAddToCalendar = (
         city: details.propertyCity,
         state: details.propertyState,
         postalCode: details.propertyPostalCode,
+        countryCode: details.propertyCountryCode,
         phone: details.propertyPhone,
         confirmationNumber: reservation.confirmationNumber,
       }

@@ -71,6 +71,7 @@ function describeHotel(property?: ReservationProperty, found?: FoundHotel) {
     propertyCity: property?.propertyCity ?? found?.city ?? '',
     propertyState: property?.propertyState ?? found?.state ?? '',
     propertyPostalCode: property?.propertyPostalCode ?? found?.postalCode ?? '',
+    propertyCountryCode: property?.propertyCountryCode ?? found?.countryCode ?? '',
     propertyLatitude: property?.latitude ?? found?.latitude ?? '',
     propertyLongitude: property?.longitude ?? found?.longitude ?? '',
     currencyCode: property?.currency?.code ?? 'USD',
