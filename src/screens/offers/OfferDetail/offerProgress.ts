@@ -5,9 +5,9 @@ import type { MemberPromotion } from '@/services/member/types';
 /** What the guest can do next. */
 export type OfferDetailFormState = 'unauthenticated' | 'preRegistration' | 'bookNow';
 
-export function getOfferDetailFormState(isAuthenticated: boolean, isRegistered: boolean): OfferDetailFormState {
+export function getOfferDetailFormState(isAuthenticated: boolean, canBook: boolean): OfferDetailFormState {
   if (!isAuthenticated) return 'unauthenticated';
-  return isRegistered ? 'bookNow' : 'preRegistration';
+  return canBook ? 'bookNow' : 'preRegistration';
 }
 
 /** Editors and the loyalty service write the same code in different letters. */

@@ -27,8 +27,8 @@ export function useOfferDetailScreen() {
 
   const registerUrl = content?.registerStepCtaUrl?.trim() || null;
   const needsNoRegistration = promotionCode === null && registerUrl === null;
-  const isDone = needsNoRegistration || (promotion !== undefined && isRegistered(promotion));
-  const formState = getOfferDetailFormState(isAuthenticated, isDone);
+  const canBook = needsNoRegistration || (promotion !== undefined && isRegistered(promotion));
+  const formState = getOfferDetailFormState(isAuthenticated, canBook);
   return {
     content,
     formState,
