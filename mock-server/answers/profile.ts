@@ -35,10 +35,7 @@ function describeLevels(member: Member, today: number) {
       startDate: member.enrolledOn,
       rolloverNights: member.nights > 10 ? member.nights % 10 : 0,
     },
-    // Editors' texts name it as the level to come.
-    projectedTier: next
-      ? { tierCode: next.code, description: next.name, endDate: getEndDate(next.code, today) }
-      : current,
+    projectedTier: current,
     ...(next && {
       earningTier: {
         tierCode: next.code,

@@ -7,6 +7,9 @@ import type { Scene } from './scenes';
 
 export const richText = (text: string): RichText => ({ plaintext: text, markdown: null, html: `<p>${text}</p>` });
 
+/** As the texts of deals come: in HTML alone. */
+export const writeHtml = (text: string): RichText => ({ html: `<p>${text.replaceAll('\n\n', '</p><p>')}</p>` });
+
 interface CtaParts {
   scene?: Scene;
   subtitle?: string;

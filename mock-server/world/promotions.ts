@@ -39,8 +39,9 @@ const promotions: readonly Promotion[] = [
 export const getPromotionEnd = (code: string): number | undefined =>
   promotions.find((promotion) => promotion.code === code)?.end;
 
-const isRegistered = (member: Member, { code, isAutomaticFor }: Promotion): boolean =>
-  Object.hasOwn(member.promotions, code) || isAutomaticFor?.(member) === true;
+const isAutomatic = (member: Member, { isAutomaticFor }: Promotion): boolean => isAutomaticFor?.(member) === true;
+const isRegistered = (member: Member, promotion: Promotion): boolean =>
+  Object.hasOwn(member.promotions, promotion.code) || isAutomatic(member, promotion);
 
 export const countProgress = (target: number, reached: number) => {
   const progress = Math.min(target, reached);
@@ -63,8 +64,9 @@ export const listPromotions = (member: Member, stays: readonly Reservation[], to
       promotionCode: promotion.code,
       registerStartDateTime: `${toIso(today - BEGAN_DAYS_AGO)}T00:00:00Z`,
       registerEndDateTime: `${toIso(today + promotion.end)}T23:59:59Z`,
-      autoRegister: promotion.isAutomaticFor?.(member) === true,
-      registered: isRegistered(member, promotion),
+      ...(isAutomatic(member, promotion)
+        ? { autoRegister: true }
+        : { autoRegister: false, registered: isRegistered(member, promotion) }),
       ...(promotion.target && {
         counters: countProgress(promotion.target.count, countReached(member, promotion, stays, today)),
       }),

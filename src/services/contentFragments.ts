@@ -37,11 +37,14 @@ export async function getContentFragments(
   const config = buildJsonRequestConfig(options);
   const { data: body } = await apiClient.post<unknown>(contentFragmentsEndpoint, request, config);
   const fragments = getIn(body, 'data') ?? body;
-  return isRecord(fragments) ? Object.fromEntries(Object.entries(fragments).map(unwrapFragment)) : {};
+  return isRecord(fragments) ? Object.fromEntries(Object.entries(fragments).flatMap(readFragment)) : {};
 }
 
 /** Some fragments come inside an `item`. */
-const unwrapFragment = ([name, fragment]: [string, unknown]): [string, ContentFragment] => {
-  const item = getIn(fragment, 'item');
-  return [name, (isRecord(item) ? item : fragment) as ContentFragment];
+const readFragment = ([name, fragment]: [string, unknown]): [string, ContentFragment][] => {
+  const fields = [getIn(fragment, 'item'), fragment].find(isRecord);
+  return fields ? [[name, Object.fromEntries(Object.entries(fields).filter(isFilled))]] : [];
 };
+
+/** The platform leaves a placeholder as it is where it has no value. Nobody wants to read "Nights to {{level}}". */
+const isFilled = ([, field]: [string, unknown]): boolean => !/\{\{.*?\}\}/s.test(JSON.stringify(field));

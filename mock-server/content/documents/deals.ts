@@ -1,6 +1,6 @@
 import type { Deal, DealContent, DealsContent } from '@/content/types';
 
-import { richText } from '../parts';
+import { writeHtml } from '../parts';
 import { type ContentRequest, describeImage } from '../request';
 import type { Scene } from '../scenes';
 import { listOffers } from './offers';
@@ -127,7 +127,7 @@ const describeOverlay = ({ overlay }: PartnerOffer, choose: Choose): DealContent
   overlay && {
     overlayRequired: true,
     overlayIcon: { _path: `/content/dam/zandoro/mobile-app-labels-and-icons/icons/${overlay.icon}.svg` },
-    overlayHeadline: richText(choose(overlay.headline)),
+    overlayHeadline: writeHtml(choose(overlay.headline)),
     overlayLongText: { html: choose(overlay.text) },
   };
 
@@ -138,8 +138,8 @@ const listPartnerDeals = (page: string | undefined, choose: Choose): Deal[] =>
       dealsShow: 'yes',
       title: choose(partner.title),
       dealPath: {
-        shortheadlinehead: richText(choose(partner.title)),
-        shortheadlinetext: richText(choose(partner.text)),
+        shortheadlinehead: writeHtml(choose(partner.title)),
+        shortheadlinetext: writeHtml(choose(partner.text)),
         cardImage: describeImage(partner.scene),
         buttonCtaText: choose(['Learn More', 'Mehr erfahren']),
         buttonCtaUrl: `https://www.zandoro.example/zandoro-rewards/${partner.path}`,

@@ -74,7 +74,8 @@ const fragments: Readonly<Record<string, Readonly<Record<string, Field>>>> = {
       ['Keep your room until 2 PM.', 'Behalten Sie Ihr Zimmer bis 14 Uhr.'],
     ],
     icon: 'checkOutOutline',
-    linktext: 'https://www.zandoro.example/zandoro-rewards/member-levels',
+    linktext: [['All Member Levels', 'Alle Mitgliederstufen']],
+    linkurl: 'https://www.zandoro.example/zandoro-rewards/member-levels',
   },
 };
 

@@ -1,7 +1,7 @@
 import type { Deal, DealContent, DealStep } from '@/content/types';
 
 import { getPromotionEnd } from '../../world/promotions';
-import { richText } from '../parts';
+import { writeHtml } from '../parts';
 import { type ContentRequest, describeImage, getText, writeDay } from '../request';
 import type { Scene } from '../scenes';
 
@@ -192,10 +192,10 @@ function describeEnd(code: string, today: number): string | null {
 }
 
 const describeOffer = (offer: Offer, choose: Choose, today: number): DealContent => ({
-  shortheadlineText: richText(choose(offer.title)),
-  shortheadlineCopy: richText(choose(offer.copy)),
-  longheadlineText: richText(choose(offer.title)),
-  longheadlineCopy: richText(choose(offer.body)),
+  shortheadlineText: writeHtml(choose(offer.title)),
+  shortheadlineCopy: writeHtml(choose(offer.copy)),
+  longheadlineText: writeHtml(choose(offer.title)),
+  longheadlineCopy: writeHtml(choose(offer.body)),
   shortImage: describeImage(offer.scene),
   longImage: describeImage(offer.scene),
   shorticonImage: offer.icon
@@ -205,8 +205,8 @@ const describeOffer = (offer: Offer, choose: Choose, today: number): DealContent
   endDate: describeEnd(offer.promotionCode ?? '', today),
   disableProgressBar: offer.hasNoProgressBar ?? null,
   termsandconditions: {
-    name: richText(choose(['Terms & Conditions', 'Bedingungen'])),
-    description: richText(choose(terms)),
+    name: writeHtml(choose(['Terms & Conditions', 'Bedingungen'])),
+    description: writeHtml(choose(terms)),
   },
   kestropromocode: offer.promotionCode ?? null,
   campaignid: offer.promotionCode ? 'zandoro-rewards' : null,

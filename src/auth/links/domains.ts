@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings/settings';
 
-const { companyDomain, webDomains } = settings;
+const { companyDomain, webDomains, webTestDomains } = settings;
 
 const onCompanyDomain = (name: string) => `${name}.${companyDomain}`;
 const rqaSubscription = `rqa.${webDomains.subscription}`;
@@ -20,8 +20,8 @@ export const SSO_ALLOWED_DOMAINS: Domains = [
   rqaSubscription,
   onCompanyDomain('rqa'),
   webDomains.rewardsCatalogue,
-  webDomains.rewardsCatalogueStaging,
-  webDomains.rewardsCatalogueStagingSignIn,
+  webTestDomains.rewardsCatalogue,
+  webTestDomains.rewardsCatalogueSignIn,
   webDomains.loyaltyShopSignIn,
   webDomains.pointsPurchase,
   webDomains.businessTravel,

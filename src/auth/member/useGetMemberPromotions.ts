@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { diff, isInFuture } from '@/content/dates/compareDates';
 import { loyaltyService } from '@/services/loyaltyService';
+import { isRegistered } from '@/services/member/getMemberPromotions';
 import type { MemberPromotion } from '@/services/member/types';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -21,7 +22,7 @@ export interface PromotionsSummary {
 }
 
 export function calculatePromotionsSummary(promotions: readonly MemberPromotion[]): PromotionsSummary {
-  const registered = promotions.filter((promotion) => promotion.registered && !findChallengeLevel(promotion));
+  const registered = promotions.filter((promotion) => isRegistered(promotion) && !findChallengeLevel(promotion));
   const ends = registered.map(({ registerEndDateTime }) => registerEndDateTime ?? '').filter(isInFuture);
   const days = ends.map((end) => diff(Date.now(), end).days);
   return { registeredCount: registered.length, soonestExpiryDays: days.length > 0 ? Math.min(...days) : null };

@@ -14,7 +14,7 @@ test.each([
     { memberMessage: ' Hello ', memberMessageIcon: 'gift', ctaUrl: '/b' },
     ['Hello', 'gift', '/b'],
   ],
-  [{ text }, null, [plain, 'information', '']],
+  [{ text, buttonurl: '/c' }, null, [plain, 'information', '/c']],
 ])('a member card says what its text says, else its offer', (fragment, offer, expected) => {
   const card = mergeMemberCardContentFragment(fragment, offer);
   expect([card?.memberMessage, card?.memberMessageIcon, card?.ctaUrl]).toEqual(expected);
@@ -22,7 +22,7 @@ test.each([
 
 test.each([
   [
-    { title: 'Late checkout', text, icon: 'bedOutline', linktext: '/c' },
+    { title: 'Late checkout', text, icon: 'bedOutline', linktext: 'See how', linkurl: '/c' },
     { title: 'x', eyebrow: 'y' },
     { name: 'Late checkout', description: plain, icon: 'bedOutline', detailsUrl: '/c' },
   ],
@@ -31,7 +31,8 @@ test.each([
     { text: '', title: 'Breakfast', eyebrow: ' For you ', linkUrl: '/b' },
     { name: 'Breakfast', description: 'For you', icon: 'gift', detailsUrl: '/b' },
   ],
-  [{ title: 'Wine' }, null, { name: 'Wine', description: '', icon: 'gift', detailsUrl: null }],
+  [{ title: 'Wine', linktext: '/w' }, null, { name: 'Wine', description: '', icon: 'gift', detailsUrl: '/w' }],
+  [{ title: 'Tea', linktext: 'See how' }, null, { name: 'Tea', description: '', icon: 'gift', detailsUrl: null }],
 ])('a perk has a name and an icon that can be drawn', (fragment, offer, expected) => {
   expect(mergeMemberPerkContentFragment(fragment, offer, 'gift')).toEqual(expected);
 });

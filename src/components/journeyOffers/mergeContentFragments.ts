@@ -1,4 +1,5 @@
 import { type IconKey, isIconKey } from '@/components/icons/iconList';
+import { resolveLink } from '@/content/markup/resolveLink';
 import { toPlainText } from '@/content/markup/toPlainText';
 import { type BaseOffer, getOfferTitle } from '@/content/offers/journeyOffer';
 import { asText, getIn } from '@/content/records';
@@ -9,8 +10,13 @@ import type { ContentFragment } from '@/services/contentFragments';
 type Fragment = ContentFragment | null | undefined;
 type Offer = BaseOffer | null | undefined;
 
+const trim = (texts: unknown[]): string[] => texts.map((text) => asText(text)?.trim() ?? '');
+
 /** The first that says something. */
-const pickText = (...texts: unknown[]): string => texts.map((text) => asText(text)?.trim()).find((text) => text) ?? '';
+const pickText = (...texts: unknown[]): string => trim(texts).find((text) => text) ?? '';
+
+/** The first that leads somewhere: some editors write an address where others write a link's words. */
+const pickLink = (...texts: unknown[]): string => trim(texts).find((text) => resolveLink(text)) ?? '';
 
 const readRichText = (fragment: Fragment): string => toPlainText(asText(getIn(fragment, 'text', 'html')) ?? '');
 
@@ -23,7 +29,7 @@ export function mergeMemberCardContentFragment(fragment: Fragment, offer?: Offer
     ...offer,
     memberMessage,
     memberMessageIcon: pickText(fragment?.icon, offer?.memberMessageIcon) || 'information',
-    ctaUrl: pickText(fragment?.ctaurl, offer?.ctaUrl),
+    ctaUrl: pickLink(fragment?.ctaurl, fragment?.buttonurl, offer?.ctaUrl),
   };
 }
 
@@ -47,7 +53,8 @@ export function mergeMemberPerkContentFragment(
     name,
     description: pickText(readRichText(fragment), offer?.eyebrow),
     icon: isIconKey(icon) ? icon : fallbackIcon,
-    detailsUrl: pickText(offer?.ctaUrl, offer?.linkUrl, fragment?.linktext) || null,
+    detailsUrl:
+      pickLink(offer?.ctaUrl, offer?.linkUrl, fragment?.buttonurl, fragment?.linkurl, fragment?.linktext) || null,
   };
 }
 

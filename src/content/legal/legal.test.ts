@@ -25,7 +25,7 @@ const namesFor = (items: object[], country?: string) =>
 
 test('texts are shown in their order, and only where they are meant to be', () => {
   const items = [
-    item('second', { order: 2 }),
+    item('second', { order: 2, showOn: ['Usa', 'CA'] }),
     item('last'),
     item('first', { order: 1 }),
     item(' ', { order: 0 }),

@@ -18,8 +18,11 @@ export interface LegalCopyRequest {
 const ENROLLMENT_CONSENT_TAG = 'zandoro:mobile/legal/enrollment-consent';
 const WITHOUT_ORDER = 99;
 
+/** Some editors write "USA" among codes of two letters. */
+const readCountry = (code: string): string => code.trim().toUpperCase().replace(/^USA$/, 'US');
+
 const isForCountry = ({ showOn, hideOn }: LegalCopyItem, country: string): boolean => {
-  const has = (codes: unknown) => asStringArray(codes).some((code) => code.trim().toUpperCase() === country);
+  const has = (codes: unknown) => asStringArray(codes).some((code) => readCountry(code) === country);
   return asStringArray(showOn).length > 0 ? has(showOn) : !has(hideOn);
 };
 

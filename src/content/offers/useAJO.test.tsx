@@ -53,8 +53,8 @@ test.each<[string, PropositionItem[][], unknown]>([
   expect(last).toMatchObject({ data: { card: content }, error: null, isSuccess: true });
 });
 
-test('the text that an offer names is asked for with the values for its reader', async () => {
-  const sent = answerRequests({ mine: { title: 'For Ada' } });
+test('the text that an offer names is asked for with the values for its reader, and shown as far as they fill it', async () => {
+  const sent = answerRequests({ mine: { item: { title: 'For Ada', text: { html: '<p>Soon {{nextLevel}}</p>' } } } });
   const named = {
     offerDetails: { contentFragmentLocation: '/texts/card' },
     profilePersonalizationDetails: { firstName: 'Ada' },

@@ -25,6 +25,7 @@ const withoutValue = [
 ];
 
 const writeDate = (text: string | null | undefined, pattern = 'MM/dd/yyyy'): string | undefined => {
+  if (text?.startsWith('4000')) return undefined; // never, as the first level ends
   const date = parseDate(text ?? '');
   return isValid(date) ? formatDate(date, pattern) : undefined;
 };
@@ -55,7 +56,8 @@ export const buildTokenDataMap = (profile?: Profile | null): Record<string, stri
     ...Object.fromEntries(withoutValue.map((name) => [name, ''])),
     qualifiedNights: earningTier?.accruedAmount,
     nextLevelExpirationDate: writeDate(projectedTier?.endDate),
-    nextLevel: projectedTier?.description ?? earningTier?.description,
+    // The projected one is what the nights so far bring: often the level that the member has.
+    nextLevel: earningTier?.description,
     nightsToNextLevel: getNightsToNextLevel(profile),
     freeAwards: getBalance(profile, 'FNS'),
     accountExpirationDate: writeDate(pointsInfo?.pointForfeitureDate),

@@ -24,12 +24,13 @@ test('a member’s name can’t smuggle in another token', () => {
 });
 
 test('the profile gives the values', () => {
-  const tier = { tierCode: 'G', description: 'Gold' };
+  const blue = { tierCode: 'B', description: 'Blue', endDate: '4000-12-31' };
   const profile = {
     firstName: 'Ada',
     enrollmentDateTime: '2019-06-15T10:00:00',
-    currentTier: tier,
-    earningTier: { ...tier, accruedAmount: 12, requiredAmount: 10 },
+    currentTier: blue,
+    projectedTier: blue,
+    earningTier: { tierCode: 'G', description: 'Gold', accruedAmount: 12, requiredAmount: 10 },
     currencies: [{ typeCode: 'POINTS', available: 12500 }],
     pointExpiryInfo: { available: 300, expirationDate: '2026-05-01' },
     pointsInfo: { typeCode: 'POINTS', available: 12500, pointForfeitureDate: '2027-11-01' },
@@ -41,8 +42,8 @@ test('the profile gives the values', () => {
   expect(buildTokenDataMap(profile)).toMatchObject({
     firstName: 'Ada',
     memberSince: '2019',
-    memberLevel: 'Gold',
-    memberTier: 'Gold',
+    memberLevel: 'Blue',
+    memberTier: 'Blue',
     nextLevel: 'Gold',
     memberPoints: '12500',
     allPointsExpirationDate: '05/01/2026',
@@ -52,6 +53,7 @@ test('the profile gives the values', () => {
     redeemBy: '',
   });
   expect(buildTokenDataMap(profile)).not.toHaveProperty('lastName');
+  expect(buildTokenDataMap(profile)).not.toHaveProperty('nextLevelExpirationDate');
   expect(buildTokenDataMap(null)).toEqual({});
 });
 

@@ -56,9 +56,11 @@ export const settings = {
     vacationBrand: 'tessarovacations.example',
     businessTravel: 'zandorobusiness.example',
     rewardsCatalogue: 'services.rewardscatalogue.example',
-    rewardsCatalogueStaging: 'services-staging.rewardscatalogue.example',
-    rewardsCatalogueStagingSignIn: 'login-staging.rewardscatalogue.example',
     pointsPurchase: 'zandoro.pointspurchase.example',
+  },
+  webTestDomains: {
+    rewardsCatalogue: 'services-staging.rewardscatalogue.example',
+    rewardsCatalogueSignIn: 'login-staging.rewardscatalogue.example',
   },
 
   /** The help centre's pages, and the system behind them that signs members in. Its secrets stand in `secrets.ts`. */
@@ -88,7 +90,8 @@ export const settings = {
   imageHost: `https://images.${companyDomain}`,
 
   /** The green programme's badge, the same for every hotel: a path on the web site. */
-  greenBadgePicture: '/adobe/dynamicmedia/deliver/zandoro-green/zandoro-green.png',
+  greenBadgePicture:
+    process.env.EXPO_PUBLIC_GREEN_BADGE_PICTURE || '/adobe/dynamicmedia/deliver/zandoro-green/zandoro-green.png',
 
   /** The identity provider's tenants. The sandbox's domain holds the letters "sb", by which the two are told apart. */
   identity: {
@@ -105,6 +108,7 @@ export const settings = {
   },
 
   experiencePlatform: {
+    /** The ids of its datastreams. Those of its tag environments look alike, and bring neither offers nor messages. */
     environmentIds: {
       development: process.env.EXPO_PUBLIC_EXPERIENCE_DEVELOPMENT_ID || 'zandoro-guest-app/development',
       staging: process.env.EXPO_PUBLIC_EXPERIENCE_STAGING_ID || 'zandoro-guest-app/staging',
@@ -122,7 +126,7 @@ export const settings = {
   /** The app's own token at the service that shows survey forms. */
   feedback: { apiToken: process.env.EXPO_PUBLIC_FEEDBACK_TOKEN || '' },
 
-  /** The app's own ids at the advertising partner: who asks, and for which place. */
+  /** The app's own ids at the advertising partner: who asks, and for which place. These are made up. */
   advertising: {
     partnerId: process.env.EXPO_PUBLIC_ADVERTISING_PARTNER || '5c1d7a60-3f2e-4b8a-9d41-6e0b7f2c8a15',
     placementId: process.env.EXPO_PUBLIC_ADVERTISING_PLACEMENT || 'b7e42f19-08c6-4d3b-a5f7-1c9d60e38b24',
@@ -163,6 +167,10 @@ export const settings = {
 
   /** Called when the loyalty service names no number. */
   memberServicesNumber: process.env.EXPO_PUBLIC_MEMBER_SERVICES_NUMBER || '+18005550142',
+  /** These three stand in the app's own texts, which count where editors have written none. */
+  memberServicesFax: process.env.EXPO_PUBLIC_MEMBER_SERVICES_FAX || '605-555-0163',
+  memberServicesAddress: process.env.EXPO_PUBLIC_MEMBER_SERVICES_ADDRESS || 'P.O. Box 4090, Alder Falls, SD 57000',
+  reservationsNumber: process.env.EXPO_PUBLIC_RESERVATIONS_NUMBER || '800-555-0157',
 
   /** The web sites of the bank that issues the company's credit cards. */
   cardIssuerDomain: process.env.EXPO_PUBLIC_CARD_ISSUER_DOMAIN || 'cards.example',
@@ -172,6 +180,9 @@ export const settings = {
   ),
   /** The same of the Canadian bank's card. */
   canadaCardTypes: readList(process.env.EXPO_PUBLIC_CANADA_CARD_TYPES || 'CZC,CZP'),
+  /** The same of the programme's own two cards. With the premier one points never expire. */
+  premierCardType: process.env.EXPO_PUBLIC_PREMIER_CARD_TYPE || 'PLNPRM',
+  plusCardType: process.env.EXPO_PUBLIC_PLUS_CARD_TYPE || 'PLNPLS',
 
   /** Brands that are a level of a larger brand, each with that brand. */
   tierBrands: readList(process.env.EXPO_PUBLIC_TIER_BRANDS || 'ZG:ZN,ZH:ZN,ZC:ZN,GM:KL,RL:KL'),

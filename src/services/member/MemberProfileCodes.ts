@@ -1,3 +1,5 @@
+import { settings } from '@/platform/settings/settings';
+
 /** The loyalty service's codes in a member's profile. */
 export const MemberProfileCodes = {
   /** The points balance among the currencies. */
@@ -12,8 +14,8 @@ export const MemberProfileCodes = {
   /** How the paid subscription's list codes begin. */
   ZR_CORVIA_CODE: 'ZRCORVIA',
   /** The company's two credit cards. */
-  PLENOR_PREMIER: 'PLNPRM',
-  PLENOR_PLUS: 'PLNPLS',
+  PLENOR_PREMIER: settings.premierCardType,
+  PLENOR_PLUS: settings.plusCardType,
   /** Details of the communication preferences. */
   CP_ZR_MARKETING: 'CP_ZR_MARKETING',
   CP_3RD_PARTY_MARKETING: 'CP_3RD_PARTY_MARKETING',

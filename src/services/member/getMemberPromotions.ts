@@ -46,6 +46,10 @@ export const normalizePromotion = (promotion: MemberPromotion): NormalizedPromot
   progress: readProgress(promotion.counters),
 });
 
+/** Some promotions take members in by themselves. Of these the service may name no registration. */
+export const isRegistered = ({ registered, autoRegister }: MemberPromotion): boolean =>
+  registered ?? autoRegister === true;
+
 /** Offered, not called yet. */
 export const normalizePromotions = (promotions?: MemberPromotion[] | null): NormalizedPromotion[] =>
   (promotions ?? []).map(normalizePromotion);

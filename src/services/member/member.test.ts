@@ -37,12 +37,14 @@ test('the profile tells what the screens need', () => {
     success: true,
     preferences: [military],
     lists: [{}, { code: 'ZRCORVIA-2026' }],
+    paymentCardAccounts: [{ typeCode: 'Plnprm ' }],
     currentTier: { tierCode: 'B', description: 'Blue' },
     earningTier: { tierCode: 'G', description: 'Gold', accruedAmount: 2, requiredAmount: 5 },
   });
   expect(profile).toMatchObject({
     isMilitaryMember: true,
     isZandoroRewardsCorvia: true,
+    isPlenorPremier: true,
     isPlenorPlus: false,
     currentTierLevel: 'blue',
     nightsNeeded: 3,

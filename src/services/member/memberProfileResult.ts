@@ -29,8 +29,9 @@ const isMilitary = ({ preferences }: MemberProfileResponse): boolean =>
       preferenceRuleDetailCode === MemberProfileCodes.MIL_DETAIL_CODE,
   )?.value === 'Active';
 
+/** Services write cards' codes in any case. */
 const hasCard = ({ paymentCardAccounts }: MemberProfileResponse, code: string): boolean =>
-  (paymentCardAccounts ?? []).some(({ typeCode }) => typeCode === code);
+  (paymentCardAccounts ?? []).some(({ typeCode }) => typeCode?.trim().toUpperCase() === code.toUpperCase());
 
 /** Nights of the cheapest award of a kind that the balance buys. */
 function countAwardNights(

@@ -95,18 +95,14 @@ function openPage(address: string, items: Map<string, string>) {
   };
 }
 
-test('the page reads the hand-off once each time it loads; other pages never see it, and nothing of it stays', () => {
+test('the page reads the hand-off once each time it loads; other sites never see it, and nothing of it stays', () => {
   const items = new Map<string, string>();
   const first = openPage(bridgeUrl, items);
   expect([first.read(), first.read()]).toEqual([JSON.stringify(handoff), null]);
   openPage(bridgeUrl, items).leave();
   expect(items.size).toBe(0);
-  for (const address of [
-    'https://apply.cards.example/tv/reservation/barclays-apply.html',
-    'https://www.zandoro.example/',
-  ]) {
-    expect(openPage(address, items).read()).toBeNull();
-  }
+  expect(openPage(bridgeUrl.replace('/tv/', '/en-us/tv/'), items).read()).toBe(JSON.stringify(handoff));
+  expect(openPage(bridgeUrl.replace('www.zandoro', 'apply.cards'), items).read()).toBeNull();
 });
 
 test.each([

@@ -1,26 +1,23 @@
 import type { BarclaysApplyWebViewParams } from '@/navigation/bookingParams';
+import { parseUrl } from '@/platform/links/parseUrl';
 
 export const BARCLAYS_BRIDGE_STORAGE_PREFIX = 'creditCardOfferApplication:';
-
-const getPage = (address: string): string => {
-  const { origin, pathname } = new URL(address);
-  return origin + pathname;
-};
 
 /** Texts within a script, with nothing in them that could end it. */
 const write = (value: string): string => JSON.stringify(value).replaceAll('<', String.raw`\u003c`);
 
 /**
- * Leaves the hand-off in the storage of the application's page and of no other: it says who the guest is and where they
- * live. The page can read it once each time it loads, and it never outlives the page.
+ * Leaves the hand-off in the storage of the application's site and of no other: it says who the guest is and where they
+ * live. The site may lead on to another path, such as that of a language. A page can read it once each time it loads, and
+ * it never outlives the page.
  *
  * A page that the app has written into a frame has no address of its own; its base address is that of the company's page.
  */
 export const writeHandoffScript = ({ bridgeUrl, stateId, handoff }: BarclaysApplyWebViewParams): string => `
 (() => {
   try {
-    const { origin, pathname } = location.protocol === 'about:' ? new URL(document.baseURI) : location;
-    if (origin + pathname !== ${write(URL.canParse(bridgeUrl) ? getPage(bridgeUrl) : '')}) return;
+    const { origin } = location.protocol === 'about:' ? new URL(document.baseURI) : location;
+    if (origin !== ${write(parseUrl(bridgeUrl)?.origin ?? '')}) return;
     const key = ${write(BARCLAYS_BRIDGE_STORAGE_PREFIX + stateId)};
     const forget = () => localStorage.removeItem(key);
     localStorage.setItem(key, ${write(JSON.stringify(handoff))});

@@ -1,13 +1,13 @@
 import type { OfferDetailContent } from '@/navigation/offerParams';
-import { normalizePromotion } from '@/services/member/getMemberPromotions';
+import { isRegistered, normalizePromotion } from '@/services/member/getMemberPromotions';
 import type { MemberPromotion } from '@/services/member/types';
 
 /** What the guest can do next. */
 export type OfferDetailFormState = 'unauthenticated' | 'preRegistration' | 'bookNow';
 
-export function getOfferDetailFormState(isAuthenticated: boolean, isRegistered: boolean): OfferDetailFormState {
+export function getOfferDetailFormState(isAuthenticated: boolean, canBook: boolean): OfferDetailFormState {
   if (!isAuthenticated) return 'unauthenticated';
-  return isRegistered ? 'bookNow' : 'preRegistration';
+  return canBook ? 'bookNow' : 'preRegistration';
 }
 
 /** Editors and the loyalty service write the same code in different letters. */
@@ -36,8 +36,9 @@ export function getOfferProgress(
   formState: OfferDetailFormState,
 ): OfferProgress | null {
   if (content?.disableProgressBar) return null;
-  const { memberRegistered = false, progress } = promotion ? normalizePromotion(promotion) : {};
-  if (memberRegistered && progress) return { kind: 'counter', current: progress.complete, goal: progress.total };
+  const { progress } = promotion ? normalizePromotion(promotion) : {};
+  if (promotion && isRegistered(promotion) && progress)
+    return { kind: 'counter', current: progress.complete, goal: progress.total };
   const steps = (content?.memberSteps ?? []).filter(({ label }) => label.trim());
   if (steps.length === 0) return null;
   const isComplete = promotion?.counters?.complete === true || progress?.isComplete;

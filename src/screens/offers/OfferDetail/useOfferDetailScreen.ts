@@ -5,6 +5,7 @@ import { useCredentials } from '@/auth/useCredentials';
 import { useHasPassed } from '@/content/dates/useHasPassed';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
+import { isRegistered } from '@/services/member/getMemberPromotions';
 
 import { findPromotion, getOfferDetailFormState, getOfferProgress } from './offerProgress';
 
@@ -26,7 +27,8 @@ export function useOfferDetailScreen() {
 
   const registerUrl = content?.registerStepCtaUrl?.trim() || null;
   const needsNoRegistration = promotionCode === null && registerUrl === null;
-  const formState = getOfferDetailFormState(isAuthenticated, needsNoRegistration || Boolean(promotion?.registered));
+  const canBook = needsNoRegistration || (promotion !== undefined && isRegistered(promotion));
+  const formState = getOfferDetailFormState(isAuthenticated, canBook);
   return {
     content,
     formState,

@@ -101,6 +101,12 @@ test('a detail page has its own paragraphs, steps and terms', () => {
     registerStepCtaUrl: '/enter',
     disableProgressBar: false,
   });
+  const longheadlineText = { html: '<p>Stay &amp; save&nbsp;&nbsp;</p>' };
+  const longheadlineCopy = { html: '<p>One<br>line</p>\n<p></p><p>Two</p>' };
+  expect(build({ longheadlineText, longheadlineCopy })).toMatchObject({
+    heroHeadline: 'Stay & save',
+    bodyParagraphs: ['One\nline', 'Two'],
+  });
   expect(build({ longheadlineSubhead: text('New here?') }, 'brand-offer')).toMatchObject({
     memberPromptText: null,
     memberSteps: null,

@@ -1,4 +1,6 @@
+import { cardDescriptionToPlainText } from '@/components/richText/plainText';
 import { getTime } from '@/content/dates/parseDate';
+import { toParagraphs } from '@/content/markup/toPlainText';
 import { asRecords, asText, getIn } from '@/content/records';
 import type { Deal, DealsContent, DealStep, RichText } from '@/content/types';
 import type { OfferDetailContent } from '@/navigation/offerParams';
@@ -28,7 +30,11 @@ export interface OffersDealsItem {
 }
 
 const clean = (text: unknown): string | null => asText(text)?.trim() || null;
-const readWords = (text?: RichText | null): string | null => clean(text?.plaintext);
+/** The platform sends some texts in words, others only in HTML. */
+const readWords = (text?: RichText | null): string | null => clean(cardDescriptionToPlainText(text));
+
+const readParagraphs = (text?: RichText | null): string[] =>
+  clean(text?.plaintext)?.split(/\n{2,}/) ?? toParagraphs(text?.html ?? '');
 
 /** A deal that guests may see, with the id by which its card and its page are known. */
 export interface VisibleDeal {
@@ -73,7 +79,6 @@ export function buildOfferDetailContentParams({ dealstype, dealPath }: Deal, bas
   const registerStep = steps.find(
     ({ functionalitymapping }) => clean(functionalitymapping)?.toLowerCase() === 'register',
   );
-  const paragraphs = readWords(content.longheadlineCopy)?.split(/\n{2,}/) ?? [];
   return {
     offerId: base.offerId,
     offerType: base.offerType,
@@ -82,7 +87,7 @@ export function buildOfferDetailContentParams({ dealstype, dealPath }: Deal, bas
     heroEndDateIso: clean(content.endDate),
     longImagePath: clean(content.longImage?._path),
     shortImagePath: clean(content.shortImage?._path),
-    bodyParagraphs: paragraphs.map((paragraph) => paragraph.trim()).filter(Boolean),
+    bodyParagraphs: readParagraphs(content.longheadlineCopy).flatMap((paragraph) => clean(paragraph) ?? []),
     detailsSectionTitle: null,
     memberPromptText: dealstype === DEAL_TYPE_SPECIAL ? readWords(content.longheadlineSubhead) : null,
     joinNowCtaLabel: clean(content.buttonCtaText),

@@ -7,7 +7,7 @@ import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { ZANDTextLink } from '@/components/ZANDTextLink/ZANDTextLink';
 import type { HomepageAlert } from '@/content/alerts/transformAlerts';
-import { toPlainText } from '@/content/markup/toPlainText';
+import { toParagraphs } from '@/content/markup/toPlainText';
 import { useLocale } from '@/content/useLocale';
 import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
 
@@ -56,8 +56,7 @@ export function AlertModal({ alert, onRemindMeLater, onDismiss }: AlertModalProp
           </ZANDButton>
         </View>
         <ScrollView style={styles.message} testID={AlertModalIds.alertModalMessage}>
-          {/* A blank line parts the paragraphs. */}
-          <ZANDText style={styles.text}>{toPlainText(message.replaceAll(/<\/p>/gi, '$&<br>'))}</ZANDText>
+          <ZANDText style={styles.text}>{toParagraphs(message).join('\n\n')}</ZANDText>
         </ScrollView>
         {primaryCTA && (
           <ZANDButton

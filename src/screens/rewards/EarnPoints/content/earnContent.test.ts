@@ -25,8 +25,8 @@ const makeMoreWays = (...items: object[]) => ({
 test('a deal becomes an option as far as editors filled it in', () => {
   const options = parseEarnDealsOptions(
     answerDeals({}, null, {
-      shortheadlinehead: text('<b>Cars</b>'),
-      shortheadlinetext: text('Points &amp; more'),
+      shortheadlineText: { html: '<p><b>Cars</b></p>' },
+      shortheadlineCopy: { html: '<p>Points &amp; more</p>' },
       cardImage: { _path: '' },
       longImage: { _path: '/long.jpg' },
       buttonCtaUrl: ' ',

@@ -31,8 +31,8 @@ export const parseEarnDealsOptions = (answer: unknown): EarnOption[] =>
   listShownDeals(answer)
     .map(({ place, title, content }) => ({
       id: `earn-deal-${place}`,
-      title: plaintext(content.shortheadlinehead) || title,
-      description: plaintext(content.shortheadlinetext),
+      title: plaintext(content.shortheadlinehead ?? content.shortheadlineText) || title,
+      description: plaintext(content.shortheadlinetext ?? content.shortheadlineCopy),
       imageDynamicPath: content.cardImage?._path || content.shortImage?._path || content.longImage?._path || undefined,
       learnMoreUrl: getButtonUrl(content),
       authPartnerURL: normalizePartnerUrl(content.authPartnerURL),

@@ -98,6 +98,7 @@ test.each([
 test('texts lose their markup', () => {
   expect(plaintext({ plaintext: ' <b>Rent</b> a car <br/>' })).toBe('Rent a car');
   expect(plaintext({ plaintext: ' ', html: '<p>Rent</p>' })).toBe('');
+  expect(plaintext({ html: '<p>Rent a car</p>' })).toBe('Rent a car');
   expect(plaintext(null)).toBe('');
 });
 

@@ -5,8 +5,9 @@ import { listVisibleDeals } from '@/screens/offers/shared/offersDeals';
 
 /* What editors write of partners' offers, made fit for cards and links. */
 
-/** The text without the markup that editors leave in it. */
-export const plaintext = (field?: RichText | null): string => toPlainText(field?.plaintext?.trim() ?? '');
+/** The text without the markup that editors leave in it. Some texts come in HTML alone. */
+export const plaintext = (field?: RichText | null): string =>
+  toPlainText(field?.plaintext?.trim() ?? field?.html ?? '');
 
 /** The ampersand first: addresses are often escaped twice. */
 const ENTITIES = [
