@@ -13,7 +13,6 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
-import { loyaltyService } from '@/services/loyaltyService';
 import { cancelReservation } from '@/services/reservations/cancelReservation';
 import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
@@ -22,6 +21,7 @@ import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { findStayToCome } from '../../../../../jest/findStayToCome';
 import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -61,9 +61,7 @@ function Stay() {
 async function openStay() {
   await company.request('/mock/reset', { method: 'POST' });
   await signInAs(company, 'greta@guests.example');
-  const { body } = await loyaltyService.getMemberReservations();
-  const all = 'reservations' in body ? body.reservations.all : [];
-  stay = all.find(({ cancellable }) => cancellable === 'Y') as Reservation;
+  stay = await findStayToCome();
   await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [
     Screens.Confirmation,
     Screens.Tabs,
