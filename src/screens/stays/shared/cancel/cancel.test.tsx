@@ -220,11 +220,12 @@ test('the request names the stay as the service wants it', () => {
     deviceType: 'mobileapp',
   });
   const fromLink = { ...booked, guestInformation, selectedProperty, reservationChannel: 'mail' };
-  const listed = makeReservation('7', { rooms: { channel: 'mail' } });
-  expect([
-    buildCancelReservationParamsFromBooking(fromLink).reservationChannel,
-    buildCancelReservationParamsFromReservation(listed, 'en-us').reservationChannel,
-  ]).toEqual(['mail', 'mail']);
+  const listed = makeReservation('7', { rooms: { channel: 'mail', email: 'greta@guests.example' } });
+  expect(buildCancelReservationParamsFromBooking(fromLink).reservationChannel).toBe('mail');
+  expect(buildCancelReservationParamsFromReservation(listed, 'en-us')).toMatchObject({
+    email: 'greta@guests.example',
+    reservationChannel: 'mail',
+  });
 });
 
 test('the address is one line of what is known', () => {
