@@ -209,12 +209,26 @@ function describeRetrievedRoom(booked: Booked) {
   };
 }
 
+/** It knows less of a hotel than the search does, and names the brand where that has its code. */
+const describeBookedHotel = (hotel: Hotel) => ({
+  ...describeHotelRecord(hotel, { hasAmenities: false, hasRoomAmenities: false }),
+  brand: hotel.brand.name,
+  email: null,
+  rating: null,
+  reviewCount: null,
+  tierPoints: null,
+  hotelPolicy: null,
+  hotelPolicies: null,
+  creditCards: null,
+  amenitiesDetails: null,
+});
+
 const restrictedBrands = brands
   .filter(({ isChangedByHotelOnly }) => isChangedByHotelOnly)
   .map(({ code }) => code)
   .join(',');
 
-export function describeRetrieved(booked: Booked, today: number, origin: string): RetrieveReservationResponse {
+export function describeRetrieved(booked: Booked, today: number): RetrieveReservationResponse {
   const { reservation, hotel } = booked;
   const { guest } = reservation;
   const room = describeRetrievedRoom(booked);
@@ -243,7 +257,7 @@ export function describeRetrieved(booked: Booked, today: number, origin: string)
         customerZRN: reservation.memberNumber,
       },
       services: [],
-      property: describeHotelRecord(hotel, { hasAmenities: true, hasRoomAmenities: false, origin }),
+      property: describeBookedHotel(hotel),
       reservationChannel: reservation.channel,
       errorCode: null,
       errorText: null,

@@ -9,6 +9,9 @@ import { describeRoom } from './answeredStay';
 /** What only a member's list tells of a room. */
 const onlyListed = { los: undefined, rateCode: undefined, roomTitle: undefined, roomType: undefined };
 
+/** The hotel may name its brand instead. */
+const isBrandCode = (brand?: string): boolean => brand?.length === 2;
+
 /** A stay that was looked up, in the form in which a member's stays come, so that the same screens show it. */
 export function buildReservationFromRetrieveResponse(
   { retrieve }: RetrieveReservationResponse,
@@ -33,7 +36,7 @@ export function buildReservationFromRetrieveResponse(
       checkInDate: '',
       checkOutDate: '',
       propertyCode: property?.propertyId ?? room.PropertyCode ?? '',
-      brandId: property?.brand ?? room.BrandId ?? '',
+      brandId: [property?.brand, room.BrandId].find(isBrandCode) ?? property?.brand ?? '',
       firstName: customer?.FirstName ?? lookup.firstName,
       lastName: customer?.LastName ?? lookup.lastName,
       ...describeRoom(retrieve ?? {}),

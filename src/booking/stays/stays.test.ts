@@ -75,8 +75,9 @@ const room = { CheckInDate: '2026-06-11 00:00:00.000', CheckOutDate: '06/14/2026
 /** Each has a number of its own. */
 const oneOfTwo = answer({
   confirmation: '815',
-  rooms: [{ ...room, Units: 2 }],
+  rooms: [{ ...room, Units: 2, BrandId: 'TV' }],
   discreteRooms: [{ room }],
+  property: { brand: 'Tavrel Inn' },
   customer: { Country: 'US' },
   reservationChannel: 'web',
 });
@@ -104,8 +105,8 @@ test.each([
 test.each([
   ['a stay that was looked up', () => buildReservationFromRetrieveResponse(oneOfTwo, lookup)],
   ['a listed stay', () => updateStay(makeReservation('815', { rooms: { noOfRooms: '2', countryCode: '' } }), oneOfTwo)],
-])('%s is one room, and names the channel and the country that a change and a cancellation must', (_name, read) => {
-  expect(read().rooms).toMatchObject({ noOfRooms: '1', channel: 'web', countryCode: 'US' });
+])('%s is one room, and has what a change and a cancellation must name', (_name, read) => {
+  expect(read().rooms).toMatchObject({ noOfRooms: '1', channel: 'web', countryCode: 'US', brandId: 'TV' });
 });
 
 test('a canceled stay that is looked up is canceled, and not for guests in the house', () => {
