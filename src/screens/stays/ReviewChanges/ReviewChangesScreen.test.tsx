@@ -325,6 +325,15 @@ test('a changed stay is canceled by its new number, through the channel that it 
   lookUpStay.mockRestore();
 });
 
+test('a stay that was changed to a rate without a way back can’t be canceled', async () => {
+  await findChange('SPD4');
+  choose();
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(screen.queryByRole('button', { name: 'Cancel Reservation' })).toBeNull();
+});
+
 test.each([
   ['a member', /^Are you sure you want to cancel room #/],
   ['a guest', /^Are you sure you want to cancel room #/],
