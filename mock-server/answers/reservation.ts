@@ -96,7 +96,7 @@ const describeRoomBriefly = ({ reservation, hotel }: Booked): ReservationRoom =>
 });
 
 /** The list names neither the room nor the guest's country, and each room of an order tells the number of them all. */
-const describeStayRoom = (booked: Booked, roomsInOrder: number): ReservationRoom => {
+function describeStayRoom(booked: Booked, roomsInOrder: number): ReservationRoom {
   const { reservation, room, plan } = booked;
   const { guest, nights } = reservation;
   return {
@@ -127,7 +127,7 @@ const describeStayRoom = (booked: Booked, roomsInOrder: number): ReservationRoom
     phone: guest.phone,
     email: guest.email,
   };
-};
+}
 
 function describeStay(booked: Booked, roomsInOrder: number): ReservationAnswer {
   const { reservation } = booked;
