@@ -1,6 +1,5 @@
 import type { MultiPropertySearchItem, PropertySearchResult } from '@/services/search/types';
 
-import { getPicturePath } from '../pictures/addresses';
 import { accessibleFeatures, amenities, badges } from '../world/amenities';
 import { mix } from '../world/chance';
 import { getHotelPath, type Hotel } from '../world/hotels';
@@ -180,8 +179,6 @@ const unusedFields = {
 export type Sections = {
   hasAmenities: boolean;
   hasRoomAmenities: boolean;
-  /** Where the hotel's picture is; without it there is none. */
-  origin?: string;
 };
 
 const half = (value: number): number => Math.round(Math.min(5, value) * 10) / 10;
@@ -203,7 +200,7 @@ export const describeHotelRecord = (hotel: Hotel, sections: Sections): PropertyS
   ...unusedFields,
   id: hotel.code,
   name: hotel.name,
-  imageUrl: sections.origin ? `${sections.origin}${getPicturePath(hotel, 'facade')}` : null,
+  imageUrl: null,
   description: '',
   propertyId: hotel.code,
   brand: hotel.brand.code,

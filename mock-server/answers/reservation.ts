@@ -82,19 +82,30 @@ export const describeStayHotel = (hotel: Hotel, origin: string): ReservationProp
   ],
 });
 
-function describeStayRoom({ reservation, hotel, room, plan }: Booked): ReservationRoom {
-  const { guest, confirmation, cancellation, nights } = reservation;
+/** All that the list tells of a canceled stay. */
+const describeRoomBriefly = ({ reservation, hotel }: Booked): ReservationRoom => ({
+  status: reservation.cancellation ? 'Cancelled' : 'Reserved',
+  gnr: reservation.confirmation,
+  cancellationNumber: reservation.cancellation?.number ?? '',
+  checkInDate: toIso(reservation.checkIn),
+  checkOutDate: toIso(getCheckOut(reservation)),
+  propertyCode: hotel.code,
+  brandId: hotel.brand.code,
+  firstName: reservation.guest.firstName,
+  lastName: reservation.guest.lastName,
+});
+
+/** The list names neither the room nor the guest's country, and each room of an order tells the number of them all. */
+function describeStayRoom(booked: Booked, roomsInOrder: number): ReservationRoom {
+  const { reservation, room, plan } = booked;
+  const { guest, nights } = reservation;
   return {
-    status: cancellation ? 'Cancelled' : 'Reserved',
-    gnr: confirmation,
-    cancellationNumber: cancellation?.number ?? '',
+    ...describeRoomBriefly(booked),
     pmsConfirmationNumber: '',
     ratePlan: plan.code,
     roomType: room.code,
     los: String(nights),
-    checkInDate: toIso(reservation.checkIn),
-    checkOutDate: toIso(getCheckOut(reservation)),
-    noOfRooms: '1',
+    noOfRooms: String(roomsInOrder),
     noOfAdults: String(reservation.adults),
     noOfChildren: String(reservation.children),
     rateCode: plan.code,
@@ -102,27 +113,23 @@ function describeStayRoom({ reservation, hotel, room, plan }: Booked): Reservati
     roomRevenue: toAmountText(reservation.beforeTax),
     roomRate: toAmountText(Math.round(reservation.beforeTax / nights)),
     totalTaxAmount: toAmountText(reservation.taxes),
-    propertyCode: hotel.code,
-    brandId: hotel.brand.code,
     rateSupressionFlag: '',
     awardNumber: '',
-    channel: reservation.channel,
-    roomTitle: room.name,
-    roomDesc: describeRoom(room),
+    channel: 'Synxis',
+    roomTitle: '',
+    roomDesc: '',
     rateDesc: plan.name,
-    firstName: guest.firstName,
-    lastName: guest.lastName,
     addressLine: guest.address,
     cityName: guest.city,
     state: guest.state,
-    countryCode: guest.country,
+    countryCode: '',
     zip: guest.postalCode,
     phone: guest.phone,
     email: guest.email,
   };
 }
 
-export function describeStay(booked: Booked, today: number): ReservationAnswer {
+function describeStay(booked: Booked, roomsInOrder: number): ReservationAnswer {
   const { reservation } = booked;
   const { cancellation } = reservation;
   return {
@@ -132,20 +139,23 @@ export function describeStay(booked: Booked, today: number): ReservationAnswer {
     ...(cancellation && { cancellationDate: toIso(cancellation.on) }),
     itineraryNumber: reservation.itinerary,
     status: cancellation ? 'Cancelled' : 'Reserved',
-    modifiable: canModify(booked, today) ? 'Y' : 'N',
-    cancellable: canCancel(booked, today) ? 'Y' : 'N',
-    rooms: describeStayRoom(booked),
+    // Only the look-up knows.
+    modifiable: 'N',
+    cancellable: 'N',
+    rooms: cancellation ? describeRoomBriefly(booked) : describeStayRoom(booked, roomsInOrder),
   };
 }
 
 /** The service's own order: everything by arrival, stays that are over and canceled ones latest first. */
 export function listStays(reservations: readonly Reservation[], today: number): Required<ReservationLists> {
+  const countRooms = (itinerary: string) => reservations.filter((one) => one.itinerary === itinerary).length;
+  const describe = (one: Reservation) => describeStay(resolve(one), countRooms(one.itinerary));
   const rising = reservations.toSorted((one, other) => one.checkIn - other.checkIn);
   const choose = (state: string, list: readonly Reservation[]) =>
-    list.filter((one) => getStayState(one, today) === state).map((one) => describeStay(resolve(one), today));
+    list.filter((one) => getStayState(one, today) === state).map(describe);
   const falling = rising.toReversed();
   return {
-    all: rising.map((one) => describeStay(resolve(one), today)),
+    all: rising.map(describe),
     past: choose('past', falling),
     future: choose('future', rising),
     cancelled: choose('cancelled', falling),
@@ -199,12 +209,26 @@ function describeRetrievedRoom(booked: Booked) {
   };
 }
 
+/** It knows less of a hotel than the search does, and names the brand where that has its code. */
+const describeBookedHotel = (hotel: Hotel) => ({
+  ...describeHotelRecord(hotel, { hasAmenities: false, hasRoomAmenities: false }),
+  brand: hotel.brand.name,
+  email: null,
+  rating: null,
+  reviewCount: null,
+  tierPoints: null,
+  hotelPolicy: null,
+  hotelPolicies: null,
+  creditCards: null,
+  amenitiesDetails: null,
+});
+
 const restrictedBrands = brands
   .filter(({ isChangedByHotelOnly }) => isChangedByHotelOnly)
   .map(({ code }) => code)
   .join(',');
 
-export function describeRetrieved(booked: Booked, today: number, origin: string): RetrieveReservationResponse {
+export function describeRetrieved(booked: Booked, today: number): RetrieveReservationResponse {
   const { reservation, hotel } = booked;
   const { guest } = reservation;
   const room = describeRetrievedRoom(booked);
@@ -233,7 +257,7 @@ export function describeRetrieved(booked: Booked, today: number, origin: string)
         customerZRN: reservation.memberNumber,
       },
       services: [],
-      property: describeHotelRecord(hotel, { hasAmenities: true, hasRoomAmenities: false, origin }),
+      property: describeBookedHotel(hotel),
       reservationChannel: reservation.channel,
       errorCode: null,
       errorText: null,

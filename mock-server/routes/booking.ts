@@ -225,5 +225,5 @@ export const createBookingRoutes = (company: Company) =>
     .on(['GET', 'POST'], '/retrieveReservation', async (context) => {
       const reservation = findOwn(await readFields(context), company);
       if (!reservation) return context.json(notFound, 404);
-      return context.json(describeRetrieved(resolve(reservation), company.getToday(), new URL(context.req.url).origin));
+      return context.json(describeRetrieved(resolve(reservation), company.getToday()));
     });

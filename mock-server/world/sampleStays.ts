@@ -103,7 +103,7 @@ function makeSampleStay(member: Member, sample: SampleStay, index: number, today
     childAges: '',
     guest: getGuest(member),
     bookedOn: Math.min(today - 6, stay.checkIn - 12),
-    channel: 'mobile',
+    channel: 'web',
     requests: '',
     ...freezePrice(makeQuote(hotel, room, plan, stay)),
     ...(sample.canceled !== undefined && {

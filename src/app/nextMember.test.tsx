@@ -33,6 +33,7 @@ import { setLanguage } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../jest/connectToCompany';
+import { findStayToCome } from '../../jest/findStayToCome';
 import { renderScreen } from '../../jest/renderScreen';
 import { signInAs } from '../../jest/signInAs';
 
@@ -170,8 +171,7 @@ async function findTraces(name: (typeof names)[number], place: number, isAnswerL
   store.dispatch(setLanguage('en-us'));
   await signInAs(company, 'greta@guests.example');
   greta = await loyaltyService.getMemberProfile({});
-  const { body } = await loyaltyService.getMemberReservations();
-  stay = ('reservations' in body ? body.reservations.all : []).find(({ cancellable }) => cancellable === 'Y')!;
+  stay = await findStayToCome();
   if (name === 'a booking' || name === 'a change of a stay') await chooseRoom(company);
   await renderScreen(Tasks, Screens.Profile, undefined);
   jest.mocked(showAlert).mockClear();

@@ -5,7 +5,7 @@ import type {
   MemberReservationsResponse,
   Reservation,
   ReservationRoom,
-  RetrievedRoom,
+  RetrievedReservation,
   RetrieveReservationResponse,
 } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -14,18 +14,27 @@ import { getDaysBetween } from '../dates/useDates';
 import { isCancelledReservation, readMemberLists } from './reservationLists';
 import { readStayAmounts } from './stayAmounts';
 
+/** Those under the stay's number that aren't canceled. Nothing where the hotel doesn't name them one by one. */
+export function countNamedRooms(retrieve?: Partial<RetrievedReservation>): number | undefined {
+  const rooms = retrieve?.discreteRooms ?? [];
+  return rooms.length > 0 ? rooms.filter(({ cancelConfirmNumber }) => !cancelConfirmNumber).length : undefined;
+}
+
 /**
  * As the member's list has it: every field that the app reads of a room. Missing is what the answer leaves out, except
  * points: beside a price they are none then.
  */
-export function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationRoom> {
+export function describeRoom(retrieve: Partial<RetrievedReservation>): Partial<ReservationRoom> {
+  const { customer, reservationChannel } = retrieve;
+  const room = retrieve.rooms?.[0] ?? {};
   const [checkInDate, checkOutDate] = [room.CheckInDate, room.CheckOutDate].map((day) => readDay(day) || undefined);
   const amounts = readStayAmounts(room);
   const told: Partial<ReservationRoom> = {
     checkInDate,
     checkOutDate,
     los: checkInDate && checkOutDate && String(getDaysBetween(checkInDate, checkOutDate)),
-    noOfRooms: room.Units?.toString(),
+    // Beside the rooms' own names the count may still be that of the order.
+    noOfRooms: (countNamedRooms(retrieve) || room.Units)?.toString(),
     noOfAdults: room.nAdults?.toString(),
     noOfChildren: room.nChildren?.toString(),
     roomType: room.roomTypeCode,
@@ -36,21 +45,28 @@ export function describeRoom(room: Partial<RetrievedRoom>): Partial<ReservationR
     rateDesc: room.ratePlanName,
     pointsUsed: amounts || room.points ? String(room.points || '') : undefined,
     ...amounts,
+    channel: reservationChannel || undefined,
+    addressLine: customer?.Address || undefined,
+    cityName: customer?.City || undefined,
+    state: customer?.State || undefined,
+    countryCode: customer?.Country || undefined,
+    zip: customer?.PostalCode || undefined,
+    phone: customer?.PhoneNumber || undefined,
+    email: customer?.Email || undefined,
   };
   return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 }
 
-/** The stay with the dates, party, room and price that the hotel tells of it. */
+/** The stay with all that the hotel tells of it. */
 export function updateStay(stay: Reservation, { retrieve }: RetrieveReservationResponse): Reservation {
   if (!retrieve) return stay;
   const { cancellation: cancellationNumber } = retrieve;
   const status = cancellationNumber ? 'Cancelled' : 'Reserved';
-  const room = describeRoom(retrieve.rooms?.[0] ?? {});
   return {
     ...stay,
     status,
     cancellationNumber,
-    rooms: { ...stay.rooms, ...room, status, cancellationNumber },
+    rooms: { ...stay.rooms, ...describeRoom(retrieve), status, cancellationNumber },
   };
 }
 

@@ -9,6 +9,9 @@ import { describeRoom } from './answeredStay';
 /** What only a member's list tells of a room. */
 const onlyListed = { los: undefined, rateCode: undefined, roomTitle: undefined, roomType: undefined };
 
+/** The hotel may name its brand instead. */
+const isBrandCode = (brand?: string): boolean => brand?.length === 2;
+
 /** A stay that was looked up, in the form in which a member's stays come, so that the same screens show it. */
 export function buildReservationFromRetrieveResponse(
   { retrieve }: RetrieveReservationResponse,
@@ -21,6 +24,7 @@ export function buildReservationFromRetrieveResponse(
     bookingDate: '',
     confirmationNumber: retrieve?.confirmation ?? lookup.confirmation,
     itineraryNumber: '',
+    isOneOfSeveral: true, // for all that its guest can know
     status,
     modifiable: retrieve?.modifiable ?? '',
     cancellable: retrieve?.cancellable ?? '',
@@ -32,17 +36,10 @@ export function buildReservationFromRetrieveResponse(
       checkInDate: '',
       checkOutDate: '',
       propertyCode: property?.propertyId ?? room.PropertyCode ?? '',
-      brandId: property?.brand ?? room.BrandId ?? '',
+      brandId: [property?.brand, room.BrandId].find(isBrandCode) ?? property?.brand ?? '',
       firstName: customer?.FirstName ?? lookup.firstName,
       lastName: customer?.LastName ?? lookup.lastName,
-      addressLine: customer?.Address,
-      cityName: customer?.City,
-      state: customer?.State,
-      countryCode: customer?.Country,
-      zip: customer?.PostalCode,
-      phone: customer?.PhoneNumber,
-      email: customer?.Email,
-      ...describeRoom(room),
+      ...describeRoom(retrieve ?? {}),
       ...onlyListed,
       roomDesc: room.Description,
       rateDesc: room.ratePlanDesc,

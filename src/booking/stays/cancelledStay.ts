@@ -12,6 +12,12 @@ import type {
 } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
+/**
+ * The hotel's own word about a stay that was booked, changed or looked up; a member's list says no of all. Only a plain no
+ * rules a cancellation out: the answer may be late, or lost.
+ */
+export const mayBeCancelled = (flag: string | undefined): boolean => !/^(n|no|false)$/i.test(flag ?? '');
+
 /** The service may put a record in place of the number. */
 export const getCancellationNumber = ({ cancellation }: CancelReservationResponse): string | undefined =>
   typeof cancellation === 'string' ? cancellation : undefined;

@@ -11,10 +11,6 @@ import { isInStay } from './stayWindow';
 export const isCancelledReservation = ({ status, rooms }: Reservation): boolean =>
   status === 'Cancelled' || rooms.status === 'Cancelled';
 
-/** Only a plain no rules it out: a stay that has just been booked may not tell it yet. */
-export const mayBeCancelled = (stay?: Pick<Reservation, 'cancellable'>): boolean =>
-  !/^no?$/i.test(stay?.cancellable ?? '');
-
 /** Where the hotel of a stay stands in the member's map of hotels. */
 export const getPropertyKey = ({ rooms }: Reservation): string => rooms.brandId + rooms.propertyCode;
 

@@ -72,6 +72,15 @@ test('a stay without a confirmation number goes by its room’s, and without bot
 const lookup = { confirmation: '815', firstName: 'ada', lastName: 'lund' };
 const answer = (retrieve: object) => ({ status: 'OK', retrieve }) as RetrieveReservationResponse;
 const room = { CheckInDate: '2026-06-11 00:00:00.000', CheckOutDate: '06/14/2026' };
+/** Each has a number of its own. */
+const oneOfTwo = answer({
+  confirmation: '815',
+  rooms: [{ ...room, Units: 2, BrandId: 'TV' }],
+  discreteRooms: [{ room }],
+  property: { brand: 'Tavrel Inn' },
+  customer: { Country: 'US' },
+  reservationChannel: 'web',
+});
 
 test.each([
   ['100', '112.5', '33.33', '100', '12.5'],
@@ -92,6 +101,13 @@ test.each([
     expect('roomRate' in reservation.rooms).toBe(roomRate !== undefined);
   },
 );
+
+test.each([
+  ['a stay that was looked up', () => buildReservationFromRetrieveResponse(oneOfTwo, lookup)],
+  ['a listed stay', () => updateStay(makeReservation('815', { rooms: { noOfRooms: '2', countryCode: '' } }), oneOfTwo)],
+])('%s is one room, and has what a change and a cancellation must name', (_name, read) => {
+  expect(read().rooms).toMatchObject({ noOfRooms: '1', channel: 'web', countryCode: 'US', brandId: 'TV' });
+});
 
 test('a canceled stay that is looked up is canceled, and not for guests in the house', () => {
   const canceled = answer({ confirmation: '815', cancellation: 'C1', rooms: [room] });

@@ -1,6 +1,7 @@
 import type { Reservation, ReservationLists, RetrieveReservationResponse } from '@/services/reservations/types';
 
-import { getUpcomingReservations } from './reservationLists';
+import { countNamedRooms } from './answeredStay';
+import { getUpcomingReservations, isCancelledReservation } from './reservationLists';
 import { useGetMemberReservations } from './useGetMemberReservations';
 
 /**
@@ -15,27 +16,23 @@ export function getStayRooms(numbers: readonly string[], roomCount: number): Sta
   return roomCount > 1 ? 'several' : 'single';
 }
 
-function countRooms(stay?: Reservation, answer?: RetrieveReservationResponse): number {
-  const discreteRooms = answer?.retrieve?.discreteRooms ?? [];
-  // The count beside them may still be that of the booking.
-  if (discreteRooms.length > 1) return discreteRooms.filter(({ cancelConfirmNumber }) => !cancelConfirmNumber).length;
-  return Number(stay?.rooms.noOfRooms ?? 1);
-}
-
-function hasOthers({ itineraryNumber, confirmationNumber, isOneOfSeveral }: Reservation, lists: ReservationLists) {
-  const isOther = (other: Reservation) =>
-    itineraryNumber !== '' &&
-    other.itineraryNumber === itineraryNumber &&
-    other.confirmationNumber !== confirmationNumber;
-  if (getUpcomingReservations(lists).some(isOther)) return true;
-  // The app's own note doesn't know what has been canceled since.
-  return isOneOfSeveral === true && !lists.cancelled?.some(isOther);
-}
+/** Those with numbers of their own that were booked with the stay, canceled ones too. */
+const findOthers = ({ itineraryNumber, confirmationNumber }: Reservation, lists: ReservationLists): Reservation[] =>
+  [...getUpcomingReservations(lists), ...(lists.cancelled ?? [])].filter(
+    (other) =>
+      itineraryNumber !== '' &&
+      other.itineraryNumber === itineraryNumber &&
+      other.confirmationNumber !== confirmationNumber,
+  );
 
 /** Whoever changes or cancels a stay must learn first what becomes of the rooms that were booked with it. */
 export function useOtherRooms(stay?: Reservation, answer?: RetrieveReservationResponse): StayRooms {
   const { reservations, isLoading, hasFailed } = useGetMemberReservations();
-  if (countRooms(stay, answer) > 1) return 'several';
+  const others = stay ? findOthers(stay, reservations) : [];
+  // Where each room has a number, its record may still tell how many were booked together.
+  const listedRooms = others.length > 0 ? 1 : Number(stay?.rooms.noOfRooms ?? 1);
+  if ((countNamedRooms(answer?.retrieve) ?? listedRooms) > 1) return 'several';
   // While nobody can say whether there are others, nobody may believe that they go too.
-  return isLoading || hasFailed || (stay && hasOthers(stay, reservations)) ? 'oneOfSeveral' : 'single';
+  const mayHaveOthers = isLoading || hasFailed || (stay?.isOneOfSeveral && others.length === 0);
+  return mayHaveOthers || others.some((other) => !isCancelledReservation(other)) ? 'oneOfSeveral' : 'single';
 }

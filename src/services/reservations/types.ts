@@ -336,7 +336,7 @@ export interface Reservation {
   confirmationNumber: string;
   /** Joins rooms that were booked together. */
   itineraryNumber: string;
-  /** The app's own note of what it has booked: guests have no list in which the other rooms could stand. */
+  /** The app's own note that there may be other rooms: guests have no list in which they could stand. */
   isOneOfSeveral?: boolean;
   status: ReservationStatus;
   modifiable: string;

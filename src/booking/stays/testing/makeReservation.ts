@@ -10,8 +10,8 @@ export const makeReservation = (confirmationNumber: string, { rooms, ...changes 
   confirmationNumber,
   itineraryNumber: confirmationNumber,
   status: 'Reserved',
-  modifiable: 'Y',
-  cancellable: 'Y',
+  modifiable: 'N',
+  cancellable: 'N',
   ...changes,
   rooms: {
     status: 'Reserved',

@@ -9,7 +9,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { ReservationProperty } from '@/services/reservations/types';
+import type { ReservationProperty, RetrievedReservation } from '@/services/reservations/types';
 import { setSelectedProperty } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
@@ -94,16 +94,20 @@ test('a changed stay has its own page, whatever hotel is selected', async () => 
 });
 
 test.each([
-  ['in money', {}, 'Y', true],
-  ['in points', { pointsUsed: '30000', roomRevenue: '0' }, 'N', false],
-  ['in points and money', { pointsUsed: '15000', roomRevenue: '80' }, 'Y', true],
+  ['in money', {}, 'true', true],
+  ['in money, of which the hotel tells nothing', {}, undefined, true],
+  ['in points', { pointsUsed: '30000', roomRevenue: '0' }, 'false', false],
+  ['in points and money', { pointsUsed: '15000', roomRevenue: '80' }, 'true', true],
 ])('a stay paid %s: may it be changed, and canceled?', async (_name, payment, cancellable, expected) => {
-  stay.cancellable = cancellable;
+  const retrieve = { confirmation: '7', cancellation: '', cancellable } as RetrievedReservation;
+  jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ status: 'OK', retrieve });
   Object.assign(stay.rooms, { pointsUsed: '', roomRevenue: '160' }, payment);
   await open({ confirmationCode: '7' }, member);
   await screen.findByText('You are Booked!');
-  for (const name of ['Modify Reservation', 'Cancel Reservation'])
-    expect(screen.queryByRole('button', { name }) !== null).toBe(expected);
+  await waitFor(() => {
+    for (const name of ['Modify Reservation', 'Cancel Reservation'])
+      expect(screen.queryByRole('button', { name }) !== null).toBe(expected);
+  });
 });
 
 test('a stay that is canceled on its page leads on to the cancellation, though it is in no list any more', async () => {

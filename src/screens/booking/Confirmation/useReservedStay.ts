@@ -1,5 +1,5 @@
 import { isInstantHold } from '@/booking/rates/ratePlanKinds';
-import { mayBeCancelled } from '@/booking/stays/reservationLists';
+import { mayBeCancelled } from '@/booking/stays/cancelledStay';
 import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { useOtherRooms } from '@/booking/stays/useOtherRooms';
 import { createCancelReservationEventParamsFromReservation } from '@/screens/stays/shared/events/cancelReservationEvents';
@@ -72,7 +72,7 @@ export function useReservedStay(listed: Reservation, isCorviaRate?: boolean) {
     propertyAddress: details.propertyAddress,
     dateRange: { checkInDate: details.checkInShortFormatted, checkOutDate: details.checkOutShortFormatted },
     canBeModified: !isHold && !isAward(rooms),
-    showCancelReservation: mayBeCancelled(reservation),
+    showCancelReservation: mayBeCancelled(lookup.reservation?.retrieve?.cancellable),
     onModifyReservation: () => modifyReservation({ confirmationNumber, reservation, stayRooms }),
   };
 }

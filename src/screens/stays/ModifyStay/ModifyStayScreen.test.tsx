@@ -27,6 +27,7 @@ const room = {
   roomTitle: 'King',
   rateDesc: 'Flexible',
   rateCode: 'RROD',
+  noOfRooms: '2', // of the order; the other room has a number of its own
   noOfAdults: '2',
   noOfChildren: '1',
 };
@@ -57,6 +58,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await cleanupAsync();
+  await clearSession();
   store.dispatch(booking.discardBookingModificationState());
 });
 
@@ -123,6 +125,7 @@ test('whoever goes back has given the change up, and finds the earlier search ag
   await act(async () => rootNavigationRef.dispatch(StackActions.push(Screens.ModifyStay, params)));
   expect(getBooking().adults).toBe(2);
   await act(async () => store.dispatch(booking.setCurrentStay({ roomName: 'King' } as CurrentStay)));
+  await act(async () => persistLoyaltyCredentials(makeTokens('A'))); // signing in is no reason to lose it
   await act(async () => rootNavigationRef.goBack());
   expect(getBooking()).toEqual({ ...earlier, currentStay: null, retrievedRoomName: '' });
 });

@@ -14,7 +14,7 @@ function describeParty(room: Room, t: Translate): string {
   const nights = countNights(room.checkInDate, room.checkOutDate);
   return [
     ...buildGuestSummary(room, t),
-    writeCount(room.noOfRooms ?? 1, 'common.room', 'common.rooms', t),
+    writeCount(1, 'common.room', 'common.rooms', t),
     writeCount(nights, 'common.night', 'common.nights', t),
   ].join(', ');
 }
@@ -72,7 +72,7 @@ export function buildCurrentStay(
     totalTaxAmount: tax,
     totalRevenue: roundToCents(beforeTax + tax),
     currencyCode,
-    roomCount: Number(room.noOfRooms ?? 1),
+    roomCount: 1,
     adults,
     adultCount: adults,
     children,

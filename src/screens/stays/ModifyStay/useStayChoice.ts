@@ -26,7 +26,7 @@ function describeStay({ rooms }: Reservation) {
     adults: Number(rooms.noOfAdults ?? 1),
     children,
     childrenAges: Array.from({ length: children }, () => null),
-    roomCount: Number(rooms.noOfRooms ?? 1),
+    roomCount: 1, // several under one number are changed by telephone
   };
 }
 
@@ -82,7 +82,7 @@ export function useStayChoice(reservation: Reservation): void {
   );
 }
 
-const searched = ['checkInDate', 'checkOutDate', 'noOfAdults', 'noOfChildren', 'noOfRooms'] as const;
+const searched = ['checkInDate', 'checkOutDate', 'noOfAdults', 'noOfChildren'] as const;
 
 /** The hotel may tell other days than those with which the choice has begun. What the guest has chosen since stays. */
 function useLaterAnswer(reservation: Reservation): void {

@@ -25,6 +25,7 @@ import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { findStayToCome } from '../../../../jest/findStayToCome';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { offerStay } from '../../../../jest/offerStay';
 import { renderScreen } from '../../../../jest/renderScreen';
@@ -75,7 +76,7 @@ const listStays = async () => {
 
 /** A booked stay, and another rate for the same nights. */
 async function findChange(plan?: string) {
-  stay = (await listStays()).find(({ modifiable }) => modifiable === 'Y') as Reservation;
+  stay = await findStayToCome();
   const { propertyCode, checkInDate, checkOutDate, ratePlan } = stay.rooms;
   const [from, to] = [checkInDate, checkOutDate].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
   const rates = await getRates(company, propertyCode, from ?? '', to ?? '');
@@ -322,6 +323,15 @@ test('a changed stay is canceled by its new number, through the channel that it 
   expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ confirmation: 'N99', reservationChannel: 'mail' }));
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
   lookUpStay.mockRestore();
+});
+
+test('a stay that was changed to a rate without a way back can’t be canceled', async () => {
+  await findChange('SPD4');
+  choose();
+  await open();
+  press('Complete Reservation');
+  await findConfirmation();
+  expect(screen.queryByRole('button', { name: 'Cancel Reservation' })).toBeNull();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
 import { extendStay } from '@/booking/stays/testing/extendStay';
 import { PropertyOverviewIds } from '@/components/PropertyOverviewIds';
 import { TEST_IDS } from '@/components/testIds';
@@ -166,6 +167,7 @@ const onlyByPhone = /^Online cancellation is only available for a single room/;
 test.each([
   ['a member', oneRoom, /^Only room #\w+ changes\./],
   ['a guest who comes from the confirmation', oneRoom, /^Only room #\w+ changes\./],
+  ['a guest who has looked the stay up', oneRoom, /^Only room #\w+ changes\./],
   ['a guest with one number for all', onlyByPhone, onlyByPhone],
 ])('%s learns first what becomes of the other rooms', async (who, question, warning) => {
   const stays = await findStays('dina@guests.example');
@@ -175,17 +177,15 @@ test.each([
   if (!stay) throw new Error('Dina has booked single rooms only');
   if (who !== 'a member') await logout();
   if (who === 'a guest who comes from the confirmation') stay.isOneOfSeveral = true;
+  const { firstName, lastName } = stay.rooms;
+  const request = { confirmation: stay.confirmationNumber, firstName, lastName };
+  const answer = await bookingService.retrieveReservation(request);
   if (who === 'a guest with one number for all') {
-    const { firstName, lastName } = stay.rooms;
-    const answer = await bookingService.retrieveReservation({
-      confirmation: stay.confirmationNumber,
-      firstName,
-      lastName,
-    });
     const retrieve = { ...answer.retrieve, discreteRooms: [{}, {}] } as typeof answer.retrieve;
     jest.spyOn(bookingService, 'retrieveReservation').mockResolvedValueOnce({ ...answer, retrieve });
   }
-  await open(stay, { reservation: stay });
+  const isLookedUp = who === 'a guest who has looked the stay up';
+  await open(stay, { reservation: isLookedUp ? buildReservationFromRetrieveResponse(answer, request) : stay });
   await press('Cancel Reservation');
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(question);
   await press('Modify Reservation');

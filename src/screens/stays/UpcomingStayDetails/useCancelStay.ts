@@ -34,12 +34,10 @@ export function useCancelStay(stay: OpenedStay, isInstantHold: boolean) {
   });
 }
 
-/** The hotel may have learned since how to reach the guest. */
 function describeStay(
-  { reservation: { rooms }, details, live }: OpenedStay,
+  { reservation: { rooms }, details }: OpenedStay,
   isInstantHold: boolean,
 ): ConfirmationCardDetails {
-  const customer = live.answer?.retrieve?.customer;
   return {
     propertyName: details.propertyName,
     propertyAddress: details.propertyAddress,
@@ -51,9 +49,9 @@ function describeStay(
     adults: Number(rooms.noOfAdults ?? 1),
     children: Number(rooms.noOfChildren ?? 0),
     dateFormatShape: 'dayMonth',
-    guestEmail: customer?.Email ?? rooms.email,
-    guestPhone: customer?.PhoneNumber ?? rooms.phone,
-    guestCountry: customer?.Country ?? rooms.countryCode,
+    guestEmail: rooms.email,
+    guestPhone: rooms.phone,
+    guestCountry: rooms.countryCode,
     guestFirstName: rooms.firstName,
     guestLastName: rooms.lastName,
     isInstantHold,

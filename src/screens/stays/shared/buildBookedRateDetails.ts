@@ -32,7 +32,7 @@ export function buildBookedRateDetails(
       roomDescription: room?.roomTypeDescription ?? stay.roomDescription ?? '',
     },
     selectedProperty: { hotelName },
-    roomCount: room?.Units ?? stay.roomCount,
+    roomCount: stay.roomCount,
     startDate: readDay(room?.CheckInDate) || stay.checkInDate,
     endDate: readDay(room?.CheckOutDate) || stay.checkOutDate,
     adultCount: room?.nAdults ?? stay.adultCount,

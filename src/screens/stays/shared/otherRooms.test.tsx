@@ -53,9 +53,11 @@ const several = { change: phone, cancel: phone };
 test.each<[string, Known, typeof one | typeof several]>([
   ['one room', { list: { future: [stranger] }, rooms: [{}] }, one],
   ['a guest’s one room', { rooms: [{}] }, one],
-  ['one of two', { list: { future: [other] }, rooms: [{}] }, oneOfSeveral],
+  // Each record may tell how many rooms were booked together.
+  ['one of two', { list: { future: [other] }, stay: { rooms: { noOfRooms: '2' } }, rooms: [{}] }, oneOfSeveral],
+  ['one of two, unnamed', { list: { future: [other] }, stay: { rooms: { noOfRooms: '2' } }, rooms: [] }, oneOfSeveral],
   ['one of two that a guest has just booked', { stay: { isOneOfSeveral: true } }, oneOfSeveral],
-  ['the last of two', { list: { cancelled: [canceled] } }, one],
+  ['the last of two', { list: { cancelled: [canceled] }, stay: { rooms: { noOfRooms: '2' } } }, one],
   ['the last of two, just booked', { list: { cancelled: [canceled] }, stay: { isOneOfSeveral: true } }, one],
   ['a room, and no list of others', { list: 'failed' }, oneOfSeveral],
   ['two under one number', { list: { future: [stranger] }, rooms: [{}, {}] }, several],

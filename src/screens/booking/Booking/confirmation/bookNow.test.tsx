@@ -188,10 +188,15 @@ test('a hold that failed says why, and one whose answer was lost that it may be 
 });
 
 test.each([
-  ['SPD4', false],
-  ['RROD', true],
-])('a stay at rate %s can be changed and canceled from its confirmation: %p', async (plan, isExpected) => {
+  ['SPD4', 'comes', false],
+  ['RROD', 'comes', true],
+  ['RROD', 'is lost', true], // the member's list then tells of the stay, but nothing of what may be done with it
+])('a stay at rate %s, whose answer %s, can be changed and canceled: %p', async (plan, fate, isExpected) => {
   await cleanupAsync();
+  if (fate === 'is lost') {
+    await signInAs(company, 'greta@guests.example');
+    await makeTrouble(company, { ...order, kind: 'lost' });
+  }
   await chooseRoom(company, 1, plan);
   await renderScreen(Booking, Screens.Rooms, undefined);
   press('Book Now');

@@ -4,7 +4,7 @@ import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
 import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
 import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemption';
-import { mayBeCancelled } from '@/booking/stays/reservationLists';
+import { mayBeCancelled } from '@/booking/stays/cancelledStay';
 import { getStayRooms } from '@/booking/stays/useOtherRooms';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
@@ -75,7 +75,7 @@ export function useBookedStay(
     showModifyReservation:
       getRedemptionTypeRate(rate?.redemptionType) !== RedemptionType.NIVARO &&
       response?.roomDetails[0]?.isModifiable !== 'no',
-    showCancelReservation: mayBeCancelled(reservation),
+    showCancelReservation: mayBeCancelled(response?.roomDetails[0]?.isCancellable),
     onModifyReservation: () =>
       modifyReservation({
         confirmationNumber,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
-import { mayBeCancelled } from '@/booking/stays/reservationLists';
+import { mayBeCancelled } from '@/booking/stays/cancelledStay';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
 import { Screens } from '@/navigation/screens';
 import {
@@ -78,7 +78,7 @@ export function useChangedStay({
     confirmationCodes,
     isReservationModified: true,
     showModifyReservation: false,
-    showCancelReservation: mayBeCancelled(reservation),
+    showCancelReservation: mayBeCancelled(response.modify.cancellable),
     headerLeftVariant: 'close',
     propertyName: property?.hotelName,
     propertyAddress: property?.address1,

@@ -13,7 +13,6 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
-import { loyaltyService } from '@/services/loyaltyService';
 import { cancelReservation } from '@/services/reservations/cancelReservation';
 import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
@@ -22,6 +21,7 @@ import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../../jest/connectToCompany';
+import { findStayToCome } from '../../../../../jest/findStayToCome';
 import { endTrouble, makeTrouble } from '../../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../../jest/renderScreen';
 import { signInAs } from '../../../../../jest/signInAs';
@@ -61,9 +61,7 @@ function Stay() {
 async function openStay() {
   await company.request('/mock/reset', { method: 'POST' });
   await signInAs(company, 'greta@guests.example');
-  const { body } = await loyaltyService.getMemberReservations();
-  const all = 'reservations' in body ? body.reservations.all : [];
-  stay = all.find(({ cancellable }) => cancellable === 'Y') as Reservation;
+  stay = await findStayToCome();
   await renderScreen(Stay, Screens.UpcomingStayDetails, { confirmationNumber: '' }, [
     Screens.Confirmation,
     Screens.Tabs,
@@ -222,11 +220,12 @@ test('the request names the stay as the service wants it', () => {
     deviceType: 'mobileapp',
   });
   const fromLink = { ...booked, guestInformation, selectedProperty, reservationChannel: 'mail' };
-  const listed = makeReservation('7', { rooms: { channel: 'mail' } });
-  expect([
-    buildCancelReservationParamsFromBooking(fromLink).reservationChannel,
-    buildCancelReservationParamsFromReservation(listed, 'en-us').reservationChannel,
-  ]).toEqual(['mail', 'mail']);
+  const listed = makeReservation('7', { rooms: { channel: 'mail', email: 'greta@guests.example' } });
+  expect(buildCancelReservationParamsFromBooking(fromLink).reservationChannel).toBe('mail');
+  expect(buildCancelReservationParamsFromReservation(listed, 'en-us')).toMatchObject({
+    email: 'greta@guests.example',
+    reservationChannel: 'mail',
+  });
 });
 
 test('the address is one line of what is known', () => {
