@@ -30,13 +30,14 @@ export const buildServiceError = (message?: string, data?: unknown, cause?: unkn
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
   isRecord(value) && value.Status === 'Error';
 
-/** Services refuse a change with a success status too: any sign of a refusal makes it a failure. */
+/** Services refuse with a success status too: any sign of a refusal makes it a failure. Some write the flag as a text. */
 export function assertAccepted<T>(answer: T): T {
   const body = parseJsonResponseData(answer);
   if (!isRecord(body)) return answer;
-  const reason = body.success === false ? toFilledText(body.message) : undefined;
+  const hasFailed = String(body.success) === 'false';
+  const reason = hasFailed ? toFilledText(body.message) : undefined;
   const message = getZorServiceErrorMessage(body) ?? reason;
-  const isRefused = body.Status === 'Error' || body.success === false || getZorServiceErrorCode(body) || message;
+  const isRefused = body.Status === 'Error' || hasFailed || getZorServiceErrorCode(body) || message;
   if (isRefused) throw buildServiceError(message, answer);
   return answer;
 }

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { asRecords, writeId } from '@/content/records';
+import { assertAccepted } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberReservationsResponse, Reservation, ReservationProperty } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -28,7 +29,11 @@ const readStays = (stays: unknown): Reservation[] =>
 
 async function loadMemberReservations(): Promise<MemberReservationsResponse> {
   const answer = await loyaltyService.getMemberReservations();
-  if (!('reservations' in answer.body)) return answer;
+  if (!('reservations' in answer.body)) {
+    // Members without stays have no lists, but neither has a refusal. It may stand around the body or in it.
+    assertAccepted(answer.body);
+    return assertAccepted(answer);
+  }
   const { property: hotels, reservations: lists } = answer.body;
   const property = mapValues({ ...hotels }, clearState);
   const reservations = { all: [], ...mapValues({ ...lists }, readStays) };

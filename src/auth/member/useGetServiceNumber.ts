@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { settings } from '@/platform/settings/settings';
+import { assertAccepted } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -18,7 +19,7 @@ const TEN_MINUTES_MS = 10 * 60_000;
 type ServiceNumberRequest = Parameters<typeof loyaltyService.getServiceNumber>[0];
 
 async function fetchServiceNumber(request: ServiceNumberRequest) {
-  const { data } = await loyaltyService.getServiceNumber(request);
+  const { data } = assertAccepted(await loyaltyService.getServiceNumber(request));
   // The rules of all countries' numbers weigh more than the rest of this file's imports together.
   const { toDialableNumber } = await import('./toDialableNumber');
   return toDialableNumber(data?.[0]?.phoneNumber, request.country);

@@ -26,6 +26,10 @@ export function isWithinSameDayBookingWindow(
 export const getMinSelectableDate = (config: SameDayBookingConfig, moment = DateUtils.now): string =>
   DateUtils.formatDate(isWithinSameDayBookingWindow(config, moment) ? DateUtils.subtract(moment, { days: 1 }) : moment);
 
+/** The day whose night it is, "yyyy-MM-dd". Guests still arrive for it, also where it can't be booked any more. */
+export const getDayOfNight = (): string =>
+  getMinSelectableDate({ ...readSameDayBooking(getAppConfigSnapshot()), enabled: true });
+
 /** To be asked at the press: what a guest has chosen may have stood there since the evening. */
 export const isNightOver = (checkIn: string): boolean =>
   checkIn < getMinSelectableDate(readSameDayBooking(getAppConfigSnapshot()));

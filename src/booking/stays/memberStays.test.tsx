@@ -99,8 +99,16 @@ test('stays without numbers stand in the list too', async () => {
   await waitFor(() => expect(stays.upcomingStays).toHaveLength(2));
 });
 
-test('stays that don’t come are no empty list, and can be asked for again', async () => {
-  getReservations.mockRejectedValue(new Error('No network'));
+const empty = { success: 'true', data: [] };
+
+test.each<[string, unknown]>([
+  ['no network', undefined],
+  ['a refusal', { success: false, statusCode: 200, body: empty }],
+  ['a refusal inside', { success: true, statusCode: 200, body: { ...empty, success: 'false' } }],
+  ['an error inside', { success: true, statusCode: 200, body: { Status: 'Error', ErrorCode: '0500' } }],
+])('stays that don’t come (%s) are no empty list, and can be asked for again', async (_name, answer) => {
+  if (answer) getReservations.mockResolvedValue(answer as never);
+  else getReservations.mockRejectedValue(new Error('No network'));
   await signInAs(company, 'greta@guests.example');
   await open();
   await waitFor(() => expect(stays).toMatchObject({ hasFailed: true, isLoading: false }));

@@ -9,7 +9,7 @@ const dayStart = { hours: 0, minutes: 0, seconds: 0, milliseconds: 0 };
 const dayEnd = { hours: 23, minutes: 59, seconds: 59, milliseconds: 999 };
 
 /** By whole days of the phone's calendar, both ends included. False for dates that can't be read. */
-export function isInStayWindow(checkIn: DateValue, checkOut: DateValue, now: DateValue = new Date()): boolean {
+export function isInStayWindow(checkIn: DateValue, checkOut: DateValue, now: DateValue = DateUtils.now): boolean {
   const today = DateUtils.set(now, dayStart);
   const limit = DateUtils.add(today, { days: DAYS_AHEAD });
   return DateUtils.set(checkIn, dayStart) <= limit && DateUtils.set(checkOut, dayStart) >= today;
@@ -37,7 +37,7 @@ function combineDateWithTime(day: Date, time: string | undefined): Date | undefi
 /** Between check-in and check-out, at the hotel's times where they are known, else the whole of both days. */
 export function isWithinStayDates(
   { rooms }: Reservation,
-  now: Date = new Date(),
+  now: Date = DateUtils.now,
   checkInTime?: string,
   checkOutTime?: string,
 ): boolean {

@@ -28,12 +28,24 @@ test('a stay is found whatever the letters’ case and the blanks around them', 
   const [confirmation = ''] = members.find(({ name }) => name === 'Greta Oduya')?.stays[0]?.split(' ') ?? [];
   const { retrieve } = await lookUp(` ${confirmation.toLowerCase()} `, ' GRETA', 'ODUYA ');
   expect(retrieve?.confirmation).toBe(confirmation);
+  const kept = (firstName: string, lastName: string) =>
+    queryClient.getQueryData(getRetrieveReservationQuery({ confirmation, firstName, lastName }).queryKey);
+  expect(kept('GRETA', 'ODUYA')).toBeDefined();
+  // Whoever names another guest has to ask.
+  expect([kept('Ada', 'ODUYA'), kept('GRETA', 'Moss')]).toEqual([undefined, undefined]);
+});
+
+/** Where the stay would be, as the service may write it. */
+const refuseInside = (errorCode: string, errorText = 'No') => ({
+  status: 'OK',
+  retrieve: { confirmation: '', rooms: [], errorCode, errorText },
 });
 
 test.each<Omit<Trouble, 'path' | 'kind'> | undefined>([
   undefined,
   { status: 200, body: { status: 'Error' } },
   { status: 404, body: { status: 'Error' } },
+  { status: 200, body: refuseInside('111') },
 ])('no such stay is an answer, which comes at once (%j)', async (answer) => {
   if (answer) await makeTrouble(company, { path: '/TQRServices', kind: 'httpError', ...answer });
   expect(await lookUp('NOBODY')).toMatchObject({ status: 'Error' });
@@ -45,6 +57,8 @@ test.each<Omit<Trouble, 'path'>>([
   { kind: 'httpError' },
   { kind: 'serviceError' },
   { kind: 'serviceError', body: { status: 'Error', errorCode: '448', errmsg: 'System error' } },
+  { kind: 'serviceError', body: refuseInside('448', 'System error') },
+  { kind: 'serviceError', body: refuseInside('500') },
   { kind: 'httpError', status: 504, body: { status: 'Error', errmsg: 'Timeout' } },
   { kind: 'httpError', status: 500, body: { status: 'Error' } },
   { kind: 'httpError', status: 500, body: { status: 'Error', InternalErrorCode: '500', errmsg: 'Failed' } },

@@ -2,19 +2,21 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
 
 import { useClockText } from '../dates/useCalendarDay';
+import { getDayOfStay } from './getDayOfStay';
 import { getPropertyKey } from './reservationLists';
 import { isWithinStayDates } from './stayWindow';
 
 type Hotels = Readonly<Record<string, ReservationProperty | undefined>>;
 
+const endsToday = (stay: Reservation): boolean => DateUtils.isSameDay(stay.rooms.checkOutDate, getDayOfStay(stay));
+
 function findPlace(stays: readonly Reservation[], hotels: Hotels): number {
-  const now = new Date();
-  const endsToday = (stay?: Reservation) => DateUtils.isSameDay(stay?.rooms.checkOutDate ?? '', now);
+  const { now } = DateUtils;
   const letsIn = (stay: Reservation) => {
     const { checkInTime } = hotels[getPropertyKey(stay)] ?? {};
     return Boolean(checkInTime) && isWithinStayDates(stay, now, checkInTime);
   };
-  const next = endsToday(stays[0]) ? stays.findIndex((stay) => !endsToday(stay) && letsIn(stay)) : 0;
+  const next = stays[0] && endsToday(stays[0]) ? stays.findIndex((stay) => !endsToday(stay) && letsIn(stay)) : 0;
   return Math.max(next, 0);
 }
 

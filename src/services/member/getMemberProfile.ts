@@ -15,7 +15,7 @@ export async function getMemberProfile(
   const config = { ...options, params: { ...params, language: undefined } };
   try {
     const { data } = await apiClient.get<MemberProfileResponse>(getMemberProfileEndpoint, config);
-    if (!data?.success) throw new Error('Failed to fetch member profile');
+    if (String(data?.success) !== 'true') throw new Error('Failed to fetch member profile');
     return createMemberProfileResult(data);
   } catch (failure) {
     logFailure('Error fetching member profile:', failure);

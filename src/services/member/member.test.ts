@@ -79,6 +79,7 @@ const phone = () => getLoyaltyPhoneNumber({ level: 'blue', country: 'US', langua
 /** The services refuse with a success status, each in its own way. */
 test.each([
   ['profile', () => getMemberProfile({}), 200, { success: false }, 'Failed to fetch member profile'],
+  ['profile', () => getMemberProfile({}), 200, { success: 'false' }, 'Failed to fetch member profile'],
   [
     'preferences',
     () => getMemberPreferences({ uniqueId: '1' }),
@@ -88,6 +89,14 @@ test.each([
   ],
   ['preferences', () => getMemberPreferences({ uniqueId: '1' }), 400, { ErrorMessage: 'No' }, 'No'],
   [
+    'preferences',
+    () => getMemberPreferences({ uniqueId: '1' }),
+    200,
+    { Status: 'Error', ErrorCode: '0500' },
+    'Failed to load member preferences',
+  ],
+  ['favourite', addFavorite, 200, { success: false }, ''],
+  [
     'activity',
     () => getMemberActivity({ memberIdentifier: '1' }),
     200,
@@ -95,6 +104,7 @@ test.each([
     'Failed to load member activity',
   ],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: '401' }, 'User is not authenticated'],
+  ['promotions', () => getMemberPromotions({}), 200, { success: false, data: [] }, 'Failed to fetch member promotions'],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: 401 }, 'Failed to fetch member promotions'],
   ['reservations', () => getMemberReservations(), 200, { Status: 'Error', ErrorMessage: 'No' }, 'No'],
   ['phone number', phone, 200, { data: [] }, 'No phone number found'],

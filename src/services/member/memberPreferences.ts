@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { isRecord } from '@/content/records';
 
-import { buildServiceError, getFailureBody, getZorServiceErrorMessage } from '../errors';
+import { buildServiceError, getFailureBody, getZorServiceErrorMessage, isZorServiceErrorResponse } from '../errors';
 import { postJson } from '../http/jsonRequests';
 
 import type { FavoriteHotelRequest, MemberPreferences, MemberPreferencesRequest, MemberWriteResponse } from './types';
@@ -13,7 +13,7 @@ export const updateMemberFilterCriteriaPreferencesEndpoint = memberPreferencesEn
 
 interface PreferencesCall {
   options?: AxiosRequestConfig;
-  /** Makes an answer without success a failure with this message. */
+  /** Of a refusal that gives no reason. */
   fallbackMessage?: string;
 }
 
@@ -35,9 +35,8 @@ export async function postMemberPreferencesRequest<T = MemberWriteResponse>(
 
 function findError(body: unknown, fallbackMessage?: string, cause?: unknown): Error | undefined {
   const message = getZorServiceErrorMessage(body);
-  if (message) return buildServiceError(message, body, cause);
-  const hasFailed = fallbackMessage && isRecord(body) && body.success === false;
-  return hasFailed ? buildServiceError(fallbackMessage, body, cause) : undefined;
+  const isRefused = message ?? (isZorServiceErrorResponse(body) || (isRecord(body) && body.success === false));
+  return isRefused ? buildServiceError(message ?? fallbackMessage, body, cause) : undefined;
 }
 
 interface PreferencesParams {

@@ -27,9 +27,14 @@ export async function getRetrieveReservations(
   const path = getRetrieveReservationsEndpoint;
   try {
     const { data } = await apiClient.post<RetrieveReservationResponse>(path, toForm(request), { ...options, headers });
-    const { retrieve } = data;
-    const confirmation = writeId(retrieve?.confirmation) || request.confirmation;
-    return retrieve ? { ...data, retrieve: { ...retrieve, confirmation } } : data;
+    const { retrieve, ...rest } = data;
+    if (!retrieve) return data;
+    const { errorCode, errorText, rooms } = retrieve;
+    // The service may put its refusal where the stay would be.
+    const isRefusal = !rooms?.length && [errorCode, errorText].some(Boolean);
+    if (isRefusal) return { ...rest, status: 'Error', errorCode, errmsg: errorText ?? undefined };
+    const confirmation = writeId(retrieve.confirmation) || request.confirmation;
+    return { ...data, retrieve: { ...retrieve, confirmation } };
   } catch (failure) {
     logFailure('Error fetching reservation details:', failure);
     const body = isAxiosError(failure) ? getResponseBody(failure) : undefined;

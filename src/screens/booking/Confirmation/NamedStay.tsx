@@ -32,21 +32,18 @@ export function NamedStay({ confirmationCode, confirmationId, ...params }: Confi
   return <LeadOn isMember={isMember} number={confirmationId ?? confirmationCode} stays={reservations} />;
 }
 
-/** Opens the stay's own page. Else guests look it up by its number; members see all of theirs, or why there are none. */
+/** Opens the stay's own page, which also finds one that the lists lack. Guests look theirs up by its number. */
 function LeadOn({ isMember, number, stays }: { isMember: boolean; number?: string; stays: Stays }) {
   const navigation = useNavigation();
   const leadOn = useEffectEvent(() => {
+    if (!isMember) return resetNavigationToStayLookup(navigation);
+    if (!number) return resetNavigationToUpcomingStays(navigation);
     const pages = [
-      { screen: Screens.UpcomingStayDetails, reservation: findStay(getUpcomingReservations(stays), number) },
       { screen: Screens.PastStayDetails, reservation: findStay(stays.past, number) },
       { screen: Screens.CanceledStayDetails, reservation: findStay(stays.cancelled, number) },
     ];
-    const page = pages.find(({ reservation }) => reservation);
-    if (page) {
-      const params = { confirmationNumber: number, reservation: page.reservation };
-      navigation.dispatch(StackActions.replace(page.screen, params));
-    } else if (isMember) resetNavigationToUpcomingStays(navigation);
-    else resetNavigationToStayLookup(navigation);
+    const { screen } = pages.find(({ reservation }) => reservation) ?? { screen: Screens.UpcomingStayDetails };
+    return navigation.dispatch(StackActions.replace(screen, { confirmationNumber: number }));
   });
   useEffect(() => leadOn(), []);
   return <FullscreenLoadingSpinner />;

@@ -60,23 +60,26 @@ afterEach(async () => {
 });
 
 test.each([
+  ['opens a member’s stay', { confirmationId: '7' }, member, Screens.UpcomingStayDetails, { confirmationNumber: '7' }],
+  ['opens a stay long ago', { confirmationId: '6' }, member, Screens.PastStayDetails, { confirmationNumber: '6' }],
   [
-    'opens the details of a member’s stay',
-    { confirmationId: '7' },
-    member,
-    { confirmationNumber: '7', reservation: stay },
-  ],
-  ['opens that of a stay long ago', { confirmationId: '6' }, member, { confirmationNumber: '6' }],
-  [
-    'leads to all stays of a member without this one',
+    'opens a stay that the member’s lists lack',
     { confirmationId: '8' },
     member,
-    { params: { screen: Screens.MyStaysMain } },
+    Screens.UpcomingStayDetails,
+    { confirmationNumber: '8' },
   ],
-  ['leads a guest to the look-up', { confirmationId: '7' }, '', { params: { screen: Screens.MyStaysUnauth } }],
-])('a link %s', async (_name, params, email, target) => {
-  await open(params, email);
-  await waitFor(() => expect(getRoute()?.params).toMatchObject(target));
+  ['without a number leads to all stays', {}, member, Screens.Tabs, { params: { screen: Screens.MyStaysMain } }],
+  [
+    'leads a guest to the look-up',
+    { confirmationId: '7' },
+    '',
+    Screens.Tabs,
+    { params: { screen: Screens.MyStaysUnauth } },
+  ],
+])('a link %s', async (_name, sent, email, name, params) => {
+  await open(sent, email);
+  await waitFor(() => expect(getRoute()).toMatchObject({ name, params }));
 });
 
 test('a changed stay has its own page, whatever hotel is selected', async () => {

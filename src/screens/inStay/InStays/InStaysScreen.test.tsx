@@ -148,6 +148,27 @@ test.each([
   await waitFor(() => expect(readHub()).toEqual(expected));
 });
 
+const leavesAt11 = 'Checkout from your phone: Today, 11:00 AM';
+
+test.each([
+  ['who comes for one night', 3, '00:30', {}, ['Enjoy your stay!', 'days', 'Check In Now']],
+  ['who has just checked in for one night', 3, '00:30', { checkIn: checkedIn }, ['Enjoy your stay!', 'days', atDesk]],
+  ['who has slept', 3, '04:00', { checkIn: checkedIn }, ['Time to Checkout!', leavesAt11, null]],
+  [
+    'who has left before the night was over',
+    3,
+    '03:30',
+    { checkIn: checkedIn, completedAt: '2026-05-04T03:20:00Z' },
+    ["You're Checked Out!", 'Checkout Complete!', null],
+  ],
+  ['with an early flight', 2, '00:30', { checkIn: checkedIn }, ['Time to Checkout!', leavesAt11, null]],
+])('after midnight a guest %s sees what comes next', async (_name, checkIn, time, known, expected) => {
+  stopClock(`2026-05-04T${time}`);
+  Object.assign(mockVendor, known);
+  await open(checkIn, 4);
+  await waitFor(() => expect(readHub()).toEqual(expected));
+});
+
 test('whoever has a room held reads until when, and until the check-in nothing of a stay to enjoy', async () => {
   await open(4, 5, 'SMO1');
   await waitFor(() => expect(readHub()).toEqual(['Your Room Is Being Held', 'days', 'Check In Now']));

@@ -3,14 +3,12 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
-import { isCancelledReservation } from '@/booking/stays/reservationLists';
 import { isRetrieveResponseInStay } from '@/booking/stays/stayWindow';
 import { getRetrieveReservationQuery } from '@/booking/stays/useRetrieveReservation';
 import type { MyStaysStackParams, RouteParams } from '@/navigation/routeParams';
 import { Screens } from '@/navigation/screens';
-import type { Reservation, RetrieveReservationRequest } from '@/services/reservations/types';
+import type { RetrieveReservationRequest } from '@/services/reservations/types';
 import { useAppDispatch } from '@/store/hooks';
-import { getToday } from '@/store/slices/bookingDates';
 import {
   clearForm,
   setConfirmationNumber,
@@ -19,11 +17,7 @@ import {
   type StaysState,
 } from '@/store/slices/staysSlice';
 
-function getDetailsRoute(reservation: Reservation) {
-  const { checkOutDate } = reservation.rooms;
-  if (isCancelledReservation(reservation)) return Screens.CanceledStayDetails;
-  return checkOutDate && checkOutDate < getToday() ? Screens.PastStayDetails : Screens.UpcomingStayDetails;
-}
+import { getStayPage } from '../shared/getStayPage';
 
 /** Finds a stay by its number and the guest's name, and opens it. Whoever leaves meanwhile isn't brought back. */
 export function useStayLookup() {
@@ -45,7 +39,7 @@ export function useStayLookup() {
         if (!answer.retrieve) return;
         const reservation = buildReservationFromRetrieveResponse(answer, request);
         if (isRetrieveResponseInStay(answer)) return navigation.navigate(Screens.InStays, { reservation });
-        return navigation.navigate(getDetailsRoute(reservation), {
+        return navigation.navigate(getStayPage(reservation), {
           confirmationNumber: reservation.confirmationNumber,
           reservation,
         });

@@ -50,6 +50,17 @@ test('a stay’s nights and taxes add up to its total', async () => {
   );
 });
 
+test('where the member’s list doesn’t name the room, the hotel does', async () => {
+  const room = { Description: 'One King', nAdults: 2 };
+  jest
+    .spyOn(bookingService, 'retrieveReservation')
+    .mockResolvedValueOnce({ status: 'OK', retrieve: { rooms: [room] } } as RetrieveReservationResponse);
+  answerWith(makeReservation('83', { rooms: { roomTitle: '', rateDesc: 'Member Rate', roomRevenue: '126' } }));
+  await open('83');
+  await screen.findByText('One King\n2 Adults');
+  expect(readTexts()).toEqual(expect.arrayContaining(['Member Rate', '$126.00 USD']));
+});
+
 test('whoever isn’t signed in reads of the hotel and the price what the service tells of the stay', async () => {
   await logout();
   const room = { Description: 'One King', CurrencyCode: 'EUR', points: 5000, TotalAfterTax: '56.20' };

@@ -30,14 +30,17 @@ export function usePastStayDetails(reservation: Reservation) {
   const { t } = useLocale();
   const isMember = useAppSelector(selectUser) !== null;
   const language = useAppSelector(selectLanguage);
-  // A member's list tells all of it.
-  const { stay, price } = useRetrievedStay(reservation, { isAsked: !isMember });
+  // A member's list tells all of it, but for some hotels not the room.
+  const { stay, price } = useRetrievedStay(reservation, { isAsked: !isMember || !reservation.rooms.roomTitle });
   const { reportButton } = useStayReports(stay, 'past');
   const { handleBookAgainPress, handlePastStayFeedbackPress, isBookAgainLoading } = usePastStaysActions();
   const { propertyName } = stay;
+  const listed = describePrice(reservation, stay.currencyCode, language, t);
   return {
     stay,
-    price: price ?? describePrice(reservation, stay.currencyCode, language, t),
+    price: isMember
+      ? { ...listed, roomDescription: price?.roomDescription || listed.roomDescription }
+      : (price ?? listed),
     isBookAgainLoading,
     leaveFeedback: () => {
       reportButton(propertyName, 'Leave Feedback', staysAnalyticsUrls.feedback);

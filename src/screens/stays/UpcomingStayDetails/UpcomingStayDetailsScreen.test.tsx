@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { mapUtils } from '@/platform/maps/mapUtils';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { Reservation, ReservationProperty } from '@/services/reservations/types';
+import type { Reservation, ReservationLists, ReservationProperty } from '@/services/reservations/types';
 import type { PropertySearchResponse } from '@/services/search/types';
 import { store } from '@/store/store';
 
@@ -19,6 +19,7 @@ import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
+import { stopClock } from '../../../../jest/stopClock';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { StaysIds } from '../shared/StaysIds';
 import { getExclusiveFeatures } from './getExclusiveFeatures';
@@ -82,12 +83,14 @@ const press = async (name: string) => {
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
+  stopClock('2026-05-04T12:00'); // the company's day
   await company.request('/mock/reset', { method: 'POST' });
 });
 afterEach(async () => {
   await cleanupAsync();
   await endTrouble(company);
   await logout();
+  jest.useRealTimers();
 });
 
 test.each([
@@ -218,15 +221,63 @@ test('a canceled stay stays on its page until its confirmation has come', async 
   });
 });
 
+const lookUp = '/TQRServices/services/booking/retrieveReservation';
+const profile = '/ZORServices/loyalty/V4/member/profile';
+
 test.each([
   ['an unknown stay', '', "We can't find this reservation", 'See All Stays'],
   ['no answer', '/ZORServices/loyalty', "This reservation couldn't be loaded", 'Retry'],
+  ['no answer of the hotel', lookUp, "This reservation couldn't be loaded", 'Retry'],
 ])('%s is no empty page', async (_name, trouble, title, wayOn) => {
   await signInAs(company, 'greta@guests.example');
   if (trouble) await makeTrouble(company, { path: trouble, kind: 'httpError' });
   await open({ confirmationNumber: '7' });
   await screen.findByText(title);
   expect(screen.getByRole('button', { name: wayOn })).toBeEnabled();
+});
+
+const answerWith = (reservations: Partial<ReservationLists>) =>
+  jest.spyOn(loyaltyService, 'getMemberReservations').mockResolvedValueOnce({
+    success: true,
+    statusCode: 200,
+    body: { zonRewardsNumber: '', channel: '', property: {}, reservations: { all: [], ...reservations } },
+  });
+
+test.each([
+  ['yet', ''],
+  ['yet, and the member’s name comes late', profile],
+  ['yet, and the hotel answers late', lookUp],
+])('a stay that stands opens though no list names it %s', async (_name, trouble) => {
+  const { confirmationNumber } = await findStay('greta@guests.example');
+  answerWith({});
+  if (trouble) await makeTrouble(company, { path: trouble, kind: 'httpError' });
+  await open({ confirmationNumber });
+  if (trouble) {
+    await screen.findByText("This reservation couldn't be loaded", {}, { timeout: 3000 });
+    await endTrouble(company);
+    await press('Retry');
+  }
+  expect(await readActions()).toContain('Modify Reservation');
+});
+
+test('while the member’s lists can’t be had, the hotel knows the stay', async () => {
+  const { confirmationNumber } = await findStay('greta@guests.example');
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'httpError' });
+  await open({ confirmationNumber });
+  expect(await readActions()).toContain('Modify Reservation');
+});
+
+test.each([
+  ['the member’s list', 0],
+  ['only the hotel', 1],
+])('a stay that %s tells as canceled doesn’t open as one to come', async (who, questions) => {
+  const stay = await findStay('greta@guests.example');
+  await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
+  answerWith(who === 'only the hotel' ? {} : { cancelled: [{ ...stay, status: 'Cancelled' }] });
+  const ask = jest.spyOn(bookingService, 'retrieveReservation').mockClear();
+  await open(stay);
+  await screen.findByText("We can't find this reservation");
+  expect(ask).toHaveBeenCalledTimes(questions);
 });
 
 const amenity = (amenityNameEN: string) => ({ groupDetails: [{ amenityNameEN }] });

@@ -11,6 +11,7 @@ import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
 import { useClockText } from '@/booking/dates/useCalendarDay';
 import { isWithinStayDates } from '@/booking/stays/stayWindow';
+import { DateUtils } from '@/content/dates/DateUtils';
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
 
 import { canOrderFromApplebees, getApplebeesEmFromProperty } from '../restaurant/applebeesOrder';
@@ -25,7 +26,7 @@ import { useOpenHotelDetails } from './useOpenHotelDetails';
 /** The restaurant delivers from the check-in to the check-out. */
 function useCanOrderNow(property: ReservationProperty | undefined, stay: Reservation): boolean {
   const { checkInTime, checkOutTime } = property ?? {};
-  const isInHouse = useClockText(() => String(isWithinStayDates(stay, new Date(), checkInTime, checkOutTime)));
+  const isInHouse = useClockText(() => String(isWithinStayDates(stay, DateUtils.now, checkInTime, checkOutTime)));
   return isInHouse === 'true' && canOrderFromApplebees(property);
 }
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useToday } from '@/booking/dates/useCalendarDay';
+import { useClockText, useToday } from '@/booking/dates/useCalendarDay';
+import { getDayOfStay } from '@/booking/stays/getDayOfStay';
 import { useHasPassed } from '@/content/dates/useHasPassed';
 import { guestMessaging } from '@/platform/guestMessaging/guestMessaging';
 import type { Reservation } from '@/services/reservations/types';
@@ -53,8 +54,9 @@ export function useStayHubPhase(stay: Reservation): StayHubPhaseState {
   const { checkInDate, checkOutDate } = stay.rooms;
   const offers = readOffers(canary, useAppSelector(selectUser) !== null);
   const progress = readProgress(canary, offers.hasDigitalKey);
+  const [today, dayOfStay] = [useToday(), useClockText(() => getDayOfStay(stay))];
   return {
-    ...computePhase({ ...progress, checkInDate, checkOutDate, today: useToday() }),
+    ...computePhase({ ...progress, checkInDate, checkOutDate, today: progress.hasCheckedOut ? today : dayOfStay }),
     ...offers,
     loading: canary.isLoading,
     isAsking: guestMessaging !== null && isFirstQuestion,

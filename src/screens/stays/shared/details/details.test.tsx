@@ -54,8 +54,12 @@ test('a booked rate tells its nights, its taxes and what was paid', () => {
     TotalBeforeTax: '200.00',
     TotalAfterTax: '225.00',
     CurrencyCode: 'EUR',
+    cancelPolicyDesc: 'Cancel by noon',
+    depositPolicy: 'Pay one night now',
   });
   expect(rate).toMatchObject({
+    cancelPenaltyDescription: 'Cancel by noon',
+    guaranteePolicyDescription: 'Pay one night now',
     nightlyRate: [
       { date: '2026-07-01', price: 90, fee: 9.5 },
       { date: '2026-07-02', price: 110, fee: 0 },
