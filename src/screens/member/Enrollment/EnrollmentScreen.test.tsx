@@ -182,6 +182,7 @@ test.each([
   [{ Status: 'Error', ErrorMessage: 'This email address is already in use.' }, 'This email address is already in use.'],
   [{ success: false, message: 'Not today.' }, 'Not today.'],
   [{ success: false }, 'An unknown error has occurred'],
+  [{}, 'An unknown error has occurred'],
 ])('the answer %j is told as a refusal, and the form can be sent again', async (answer, message) => {
   enroll.mockResolvedValueOnce(answer as object);
   await open();
