@@ -31,7 +31,7 @@ export const makeServiceError = (
   Source: 'local company',
 });
 
-/** That of the booking services: the words stand in `errmsg`, and codes wherever else the app may look for them. */
+/** That of the booking services, whose words stand in `errmsg`: `errorMessage` holds the code. */
 export const makeBookingError = (code: string, message: string) => ({
   status: 'Error',
   errmsg: `${message} `,
