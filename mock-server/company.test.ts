@@ -212,7 +212,7 @@ describe('what a request changes, every later answer shows', () => {
     const poor = await signIn(company, 'nia@guests.example');
     const poorOrder = { ...order, customerZRNumber: poor.number };
     const refused = await send<Confirmed>(company, `${booking}/confirmReservation`, poorOrder, poor.token);
-    expect(refused).toEqual(expect.objectContaining({ errorMessage: "You don't have enough points for this stay." }));
+    expect(refused).toEqual(expect.objectContaining({ errorText: "You don't have enough points for this stay." }));
     expect(refused.roomDetails).toBeUndefined();
   });
 
@@ -230,7 +230,7 @@ describe('what a request changes, every later answer shows', () => {
     );
     if (!rate) throw new Error('No rate');
     const answer = await send<Confirmed>(company, `${booking}/confirmReservation`, wish(hotelCode, rate, fault));
-    expect(answer).toEqual(expect.objectContaining({ status: 'Error', errorMessage: expect.any(String) as string }));
+    expect(answer).toEqual(expect.objectContaining({ status: 'Error', errorText: expect.any(String) as string }));
     expect(answer.roomDetails).toBeUndefined();
   });
 

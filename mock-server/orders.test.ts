@@ -65,7 +65,7 @@ test('a member pays with nobody else’s points, and a number alone pays with no
     await send<Confirmed>(company, confirm, asTheo, token),
     await send<Confirmed>(company, confirm, asTheo),
   ];
-  expect(refused.map(({ errorMessage }) => errorMessage)).toEqual([
+  expect(refused.map(({ errorText }) => errorText)).toEqual([
     'Please sign in again to book as this member.',
     'Please sign in to book with points.',
   ]);
@@ -94,10 +94,10 @@ test.each([
   ['no card', { ccToken: '' }, 'Please choose a card for this booking.'],
   ['a card that its bank declines', { ccToken: declinedToken }, 'Your card was declined. Please choose another one.'],
   ['direct bill without an account', directBill('ZD'), 'Please check your Zandoro Direct number.'],
-])('%s books nothing and says why', async (_name, payment, errmsg) => {
+])('%s books nothing and says why', async (_name, payment, errorText) => {
   const { company, order } = await prepare();
   const answer = await company.request(confirm, makeForm({ ...order, ...payment }));
-  expect([answer.status, await answer.json()]).toEqual([400, expect.objectContaining({ errmsg })]);
+  expect([answer.status, await answer.json()]).toEqual([400, expect.objectContaining({ errorText })]);
 });
 
 test.each([

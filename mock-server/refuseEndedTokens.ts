@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 
 import type { Company } from './company';
 import { readToken } from './request';
-import { describeRefusal, notYours } from './routes/booking';
+import { describeRefusedOrder, notYours } from './routes/booking';
 import { makeServiceError } from './serviceErrors';
 
 const BOOKING = '/TQRServices/services/booking/confirmReservation';
@@ -16,6 +16,6 @@ export const refuseEndedTokens =
   ({ tokens }: Company): MiddlewareHandler =>
   async (context, next) => {
     if (!tokens.hasEnded(readToken(context))) return next();
-    if (context.req.path === BOOKING) return context.json(describeRefusal(notYours), 400);
+    if (context.req.path === BOOKING) return context.json(describeRefusedOrder(notYours), 400);
     return context.json(makeServiceError('401'), context.req.path === PROMOTIONS ? 200 : 401);
   };

@@ -1,4 +1,7 @@
+import type { SummaryRetrieveResponse } from '@/services/availability/types';
 import type { ZorServiceErrorResponse } from '@/services/errors';
+
+import { type Fields, readList } from './request';
 
 const messages = {
   '0001': 'This field is required.',
@@ -27,3 +30,38 @@ export const makeServiceError = (
   InternalErrorMessage: message,
   Source: 'local company',
 });
+
+/** That of the booking services, whose words stand in `errmsg`: `errorMessage` holds the code. */
+export const makeBookingError = (code: string, message: string) => ({
+  status: 'Error',
+  errmsg: `${message} `,
+  statusCode: Number(code),
+  errorCode: null,
+  errorMessage: code,
+  InternalErrorCode: code,
+  InternalErrorMessage: message,
+});
+
+/** Of a reservation system that is down. */
+const systemError = { code: '448', message: 'System error' };
+
+/** The prices of many hotels have no error of their own: each hotel has one. */
+const failEach = (hotelCodes: readonly string[]): SummaryRetrieveResponse => ({
+  roomStays: hotelCodes.map((hotelCode) => ({
+    basicPropertyInfo: {
+      hotelCode,
+      brandCode: null,
+      availabilityStatus: 'UnAvailable',
+      errorMessage: systemError.message,
+      errorCode: systemError.code,
+    },
+    roomRates: [],
+  })),
+});
+
+/** What a service says while it, or one behind it, is down. */
+export function describeBreakdown(path: string, fields: Fields): object {
+  if (path.endsWith('/summaryRetrieve')) return failEach(readList(fields, 'hotelCode'));
+  if (path.startsWith('/TQRServices/')) return makeBookingError(systemError.code, systemError.message);
+  return makeServiceError('0500');
+}

@@ -2,7 +2,8 @@ import type { ServerResponse } from 'node:http';
 
 import type { Context, MiddlewareHandler } from 'hono';
 
-import { makeServiceError } from './serviceErrors';
+import { readFields } from './request';
+import { describeBreakdown } from './serviceErrors';
 
 /**
  * Trouble on request: any path can be made to fail in the ways in which real services fail. Tests and developers set
@@ -101,7 +102,9 @@ export function createTroubles(initial: readonly Trouble[]) {
     if (!trouble) return next();
     if (trouble.kind === 'refused') return refuse(context);
     if (trouble.kind === 'httpError') return respond(trouble, 503, { message: 'Service Unavailable' });
-    if (trouble.kind === 'serviceError') return respond(trouble, 200, makeServiceError('0500'));
+    if (trouble.kind === 'serviceError') {
+      return respond(trouble, 200, describeBreakdown(context.req.path, await readFields(context)));
+    }
     if (trouble.kind === 'silent') await waitForCaller(context);
     if (trouble.kind === 'slow') await wait(trouble.delayMs ?? 2000);
     await next();

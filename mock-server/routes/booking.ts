@@ -12,6 +12,7 @@ import {
 import type { Company } from '../company';
 import { toAmountText } from '../money';
 import { readFields, readMember, readNumber, readParty, readText, type Fields } from '../request';
+import { makeBookingError } from '../serviceErrors';
 import { book, cancel, change, checkPoints, isRefusal, quoteWish, type Refusal, type Wish } from '../world/booking';
 import { parseDay, toIso } from '../world/dates';
 import type { Member } from '../world/members';
@@ -69,22 +70,14 @@ function findOwn(fields: Fields, { state }: Company): Reservation | undefined {
   return isOwn ? reservation : undefined;
 }
 
-const notFound = {
-  status: 'Error',
-  errmsg: 'Reservation NOT Found ',
-  statusCode: 111,
-  errorCode: null,
-  errorMessage: '111',
-  InternalErrorCode: '111',
-  InternalErrorMessage: 'No results',
-};
+const notFound = makeBookingError('111', 'Reservation NOT Found');
 
-export const describeRefusal = ({ code, message }: Refusal) => ({
+/** An order has other places for it than a change or a cancellation. */
+export const describeRefusedOrder = ({ code, message }: Refusal) => ({
   status: 'Error',
   errorCode: code,
-  errorMessage: message,
   errorText: message,
-  errmsg: message,
+  hit: '1',
 });
 
 const incomplete: Refusal = { code: '0001', message: 'Please fill in your name and the dates of your stay.' };
@@ -185,7 +178,7 @@ function modify(fields: Fields, company: Company): Refusal | object {
   const today = company.getToday();
   const reservation = findOwn(fields, company);
   const wish = readWish(fields);
-  if (!reservation) return { code: '111', message: notFound.errmsg };
+  if (!reservation) return { code: '111', message: notFound.InternalErrorMessage };
   if (!wish) return incomplete;
   if (!canModify(resolve(reservation), today)) return { code: '325', message: 'This reservation cannot be changed.' };
   const result = change(reservation, wish, today, company.state);
@@ -195,10 +188,8 @@ function modify(fields: Fields, company: Company): Refusal | object {
 function cancelOwn(fields: Fields, company: Company) {
   const today = company.getToday();
   const reservation = findOwn(fields, company);
-  if (!reservation) return { ...notFound, errorText: 'Reservation not found' };
-  if (!canCancel(resolve(reservation), today)) {
-    return describeRefusal({ code: '326', message: 'This reservation cannot be canceled.' });
-  }
+  if (!reservation) return notFound;
+  if (!canCancel(resolve(reservation), today)) return makeBookingError('326', 'This reservation cannot be canceled.');
   const canceled = cancel(reservation, today, company.state);
   return {
     status: 'OK',
@@ -214,12 +205,12 @@ export const createBookingRoutes = (company: Company) =>
       const fields = await readFields(context);
       const member = readMember(context, company);
       const answer = answerOnce(context.req.header('X-Order-Id'), company, () => confirm(fields, company, member));
-      return isRefusal(answer) ? context.json(describeRefusal(answer), 400) : context.json(answer);
+      return isRefusal(answer) ? context.json(describeRefusedOrder(answer), 400) : context.json(answer);
     })
     .post('/modifyReservation', async (context) => {
       const fields = await readFields(context);
       const answer = answerOnce(context.req.header('X-Order-Id'), company, () => modify(fields, company));
-      return context.json(isRefusal(answer) ? describeRefusal(answer) : answer);
+      return context.json(isRefusal(answer) ? makeBookingError(answer.code, answer.message) : answer);
     })
     .post('/cancelReservation', async (context) => context.json(cancelOwn(await readFields(context), company)))
     .on(['GET', 'POST'], '/retrieveReservation', async (context) => {

@@ -84,7 +84,7 @@ function changePreferences(member: Member, fields: Fields, { state }: Company) {
   }
   const changed = { ...member, ...apply(member, data, action === 'ADD') };
   state.saveMember(changed);
-  return { success: true, ...describePreferences(changed) };
+  return describePreferences(changed);
 }
 
 const makeId = (taken: readonly number[]): number => Math.max(9100, ...taken) + 1;

@@ -80,7 +80,7 @@ const guest = {
   customerAddress: '1 Mill Lane',
 };
 
-export type Confirmed = { roomDetails?: { confirmation: string }[]; errorMessage?: string };
+export type Confirmed = { roomDetails?: { confirmation: string }[]; errorText?: string };
 
 export const wish = (hotelId: string, rate: RoomRate, fields: Texts = {}) => ({
   ...guest,

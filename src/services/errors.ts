@@ -1,4 +1,4 @@
-import { isRecord, writeId } from '@/content/records';
+import { getIn, isRecord, writeId } from '@/content/records';
 
 import { isEmpty, toFilledText } from './http/isEmpty';
 
@@ -76,10 +76,20 @@ export function getZorServiceErrorCode(data: unknown): string | undefined {
   return normalizeZorServiceErrorCode(body.ErrorCode) ?? normalizeZorServiceErrorCode(body.InternalErrorCode);
 }
 
-const hardCodes = ['0500', '448'];
+/** The booking services have a place of their own for it. */
+export const getErrorCode = (body: unknown): string | undefined =>
+  getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(getIn(body, 'errorCode'));
+
+/** They may fill only the place that gateways use too: alone it proves nothing. */
+export const getAnyCode = (body: unknown): string | undefined =>
+  getErrorCode(body) ?? normalizeZorServiceErrorCode(getIn(body, 'statusCode'));
+
+/** Of a reservation system that is down. */
+export const SYSTEM_ERROR = 448;
 
 /** The service itself is broken. Every other code speaks of what was asked, such as a rate that the hotel hasn't. */
-export const isHardErrorCode = (code: unknown): boolean => hardCodes.includes(normalizeZorServiceErrorCode(code) ?? '');
+export const isHardErrorCode = (code: unknown): boolean =>
+  Number(code) === SYSTEM_ERROR || (Number(code) >= 500 && Number(code) < 600);
 
 /** Whether a body says that the session is none, or has ended. What was asked hasn't been looked at then. */
 export const refusesToken = (body: unknown): boolean =>

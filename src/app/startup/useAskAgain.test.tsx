@@ -7,11 +7,13 @@ import { Providers } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
 
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
+import { getMemberPromotionsQuery } from '@/auth/member/useGetMemberPromotions';
 import { useMemberData } from '@/auth/member/useMemberData';
 import { homeScreenQueryOptions } from '@/content/homeScreenQueryOptions';
 import { mobileLanguagesQuery } from '@/content/languageOptions';
 import { useAJO } from '@/content/offers/useAJO';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
+import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
 
 import { useAskAgain } from './useAskAgain';
@@ -64,6 +66,26 @@ test.each([
   await pass(120);
   expect(result.current !== undefined).toBe(isThere);
   expect(seen).toEqual(isThere ? ['pending', 'error', 'success'] : ['pending', 'error']);
+  await unmountAsync();
+});
+
+function usePromotions() {
+  useAskAgain();
+  useQuery(getMemberPromotionsQuery('1'));
+}
+
+test.each([
+  ['the status', { status: 401 }],
+  ['a code in the body alone', { status: 200, body: { InternalErrorCode: '401' } }],
+])('a service that refuses everybody by %s isn’t asked for ever, with a new session each time', async (_, answer) => {
+  await signInAs(company, 'greta@guests.example');
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/promotions', kind: 'httpError', ...answer });
+  const ask = jest.spyOn(loyaltyService, 'getMemberPromotions');
+  const { unmountAsync } = await renderHookAsync(usePromotions, { wrapper: Providers });
+  await pass(200);
+  ask.mockClear();
+  await pass(600);
+  expect(ask).not.toHaveBeenCalled();
   await unmountAsync();
 });
 

@@ -2,6 +2,7 @@ import { focusManager, type Query, QueryClient, useQueryClient } from '@tanstack
 import { isAxiosError } from 'axios';
 import { useEffect } from 'react';
 
+import { getFailureBody, refusesToken } from '@/services/errors';
 import { hasMark, type QueryFamily } from '@/store/queryKeys';
 
 const FIRST_PAUSE_MS = 2000;
@@ -28,10 +29,13 @@ const isOfStart = (query: Query): boolean => isKept(query) || families.includes(
 /** Of a service that is busy, or doesn't know the session, which may be renewed by the next time. */
 const passingStatuses = [401, 408, 429];
 
+const getStatus = (error: Error): number | undefined => [error, error.cause].find(isAxiosError)?.response?.status;
+
+const refusesSession = (error: Error): boolean => getStatus(error) === 401 || refusesToken(getFailureBody(error));
+
 /** The service was out of reach, in trouble or made no sense. Whatever else it says, it would say again. */
 function isPassing(error: Error): boolean {
-  const request = [error, error.cause].find(isAxiosError);
-  const status = request?.response?.status ?? 500;
+  const status = getStatus(error) ?? 500;
   return status < 400 || status >= 500 || passingStatuses.includes(status);
 }
 
@@ -40,7 +44,7 @@ const askAside = ({ queryKey, options: { queryFn } }: Query): Promise<unknown> =
   new QueryClient().fetchQuery({ queryKey, queryFn, gcTime: 0, networkMode: 'always' });
 
 /** False once it would bring the same refusal again. */
-async function renew(query: Query): Promise<boolean> {
+async function renew(query: Query, pauseMs: number): Promise<boolean> {
   const { state } = query;
   if (state.status !== 'error' || state.fetchStatus !== 'idle' || !focusManager.isFocused()) return true;
   try {
@@ -49,6 +53,8 @@ async function renew(query: Query): Promise<boolean> {
     if (query.isActive() && query.state === state) query.setData(answer);
     return true;
   } catch (error) {
+    // Each time the session is renewed for it. By now the service must mean something else.
+    if (pauseMs === LONGEST_PAUSE_MS && refusesSession(error as Error)) return false;
     return isPassing(error as Error);
   }
 }
@@ -68,7 +74,7 @@ export function useAskAgain(): void {
       timers.set(query, timer);
     };
     async function ask(query: Query, pauseMs: number) {
-      const isWorthwhile = await renew(query);
+      const isWorthwhile = await renew(query, pauseMs);
       timers.delete(query);
       const isOpen = query.isActive() && query.state.status !== 'success';
       if (isOpen && isWorthwhile) plan(query, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { assertAccepted } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
+import { assertUpdated } from '@/services/member/memberAccount';
 import type { UpdateMemberProfileRequest } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
 
@@ -28,7 +28,7 @@ export function useUpdateMemberProfile() {
       const request = getRequest(await readProfile());
       await sendAsMember(
         memberNumber,
-        async () => assertAccepted(await loyaltyService.updateMemberProfile(request)),
+        async () => assertUpdated(await loyaltyService.updateMemberProfile(request)),
         async () => isDone(await readProfile()),
       );
       return request;

@@ -189,9 +189,12 @@ test.each([
   expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
 });
 
-test('a heart that could not be kept says so, until the next one is pressed', async () => {
+test.each([
+  ['without an answer', async () => Promise.reject(new Error('no'))],
+  ['by a refusal without words', async () => ({ success: false })],
+])('a heart that could not be kept (%s) says so, until the next one is pressed', async (_name, answer) => {
   keep('00001');
-  post.mockRejectedValue(new Error('no'));
+  post.mockImplementation(answer);
   const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
   act(() => void result.current.toggleFavorite('00001'));
   await wait(4000);

@@ -1,5 +1,11 @@
 import type { GoogleLocationResult } from '@/services/places/types';
-import { buildServiceError, getZorServiceErrorMessage, isEmptyMultiPropertySearchResponse } from '@/services/errors';
+import {
+  buildServiceError,
+  getAnyCode,
+  getZorServiceErrorMessage,
+  isEmptyMultiPropertySearchResponse,
+  isHardErrorCode,
+} from '@/services/errors';
 import { isRecord } from '@/content/records';
 import type {
   MultiPropertySearchItem,
@@ -55,7 +61,8 @@ export const buildMultiPropertySearchRequest = (inputs: Inputs): MultiPropertySe
 
 /** A broken service may answer with anything, a success status included: that doesn't mean that there are no hotels. */
 export function checkAnswer(answer: MultiPropertySearchResponse): MultiPropertySearchResponse {
-  const isAnswer = isRecord(answer) && ('availability' in answer || isEmptyMultiPropertySearchResponse(answer));
+  const isNoneFound = () => isEmptyMultiPropertySearchResponse(answer) && !isHardErrorCode(getAnyCode(answer));
+  const isAnswer = isRecord(answer) && ('availability' in answer || isNoneFound());
   if (!isAnswer) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
   return answer;
 }

@@ -4,6 +4,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useFocusCheck } from '@/navigation/useSafeIsFocused';
+import { assertSystemUp } from '@/services/availability/assertSystemUp';
 import type {
   SummaryRetrieveResponse,
   SummaryRetrieveSearchCriteria,
@@ -29,6 +30,7 @@ const isOfHotel = ({ basicPropertyInfo }: Partial<SummaryRoomStay>): boolean => 
 async function fetchSummary(criteria: SummaryRetrieveSearchCriteria, signal: AbortSignal) {
   const answer = await bookingService.getSummaryRetrieve(criteria, { signal });
   if (!Array.isArray(answer.roomStays)) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  assertSystemUp(answer);
   return { ...answer, roomStays: answer.roomStays.filter(isOfHotel) };
 }
 

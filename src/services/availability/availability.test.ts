@@ -1,5 +1,6 @@
 import { answerRequests } from '../../../jest/answerRequests';
 
+import { assertSystemUp } from './assertSystemUp';
 import { buildCalendarParams, buildDetailParams, buildSummaryParams } from './availabilityParams';
 import {
   CalendarRetrieveApiError,
@@ -50,11 +51,29 @@ test.each([
   [{ Status: 'Error', ErrorCode: '425', ErrorMessage: 'No match found' }, []],
   [{ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Broken' }, 'Broken'],
   [{ Status: 'Error', ErrorCode: '0500', roomStays: [{}] }, [{}]],
+  [{ roomStays: [{ basicPropertyInfo: { errorCode: '448' }, roomRates: [] }] }, ''],
   [{}, undefined],
 ])('a hotel without rooms is one thing, a broken service another: %j means %j', async (answer, outcome) => {
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   answerRequests(answer);
   expect(await getDetailRetrieve(criteria).catch((failure: Error) => failure.message)).toEqual(outcome);
+});
+
+test.each([
+  [['448', '448'], true],
+  [['448', '392'], true], // nobody knows the second one, whatever happens
+  [['448', undefined], false],
+  [['425', '425'], false],
+  [['392'], false],
+  [[], false],
+])('hotels that answer %j are hidden by a system that is down: %p', async (codes, isDown) => {
+  const roomStays = codes.map((errorCode) => ({ basicPropertyInfo: { errorCode } }));
+  const check = async () => assertSystemUp({ roomStays });
+  const answer = check().then(
+    () => 'up',
+    () => 'down',
+  );
+  expect(await answer).toBe(isDown ? 'down' : 'up');
 });
 
 const malformed = 'calendarRetrieve returned a 2xx body that is not calendar data';
@@ -71,12 +90,13 @@ test.each([
   await expect(getCalendarRetrieve(criteria)).rejects.toMatchObject({ name, message });
 });
 
-const make = (ErrorCode: string) =>
-  new CalendarRetrieveApiError(normalizeStructuredError({ Status: 'Error', ErrorCode }));
+const make = (ErrorCode: string, InternalErrorCode = ErrorCode) =>
+  new CalendarRetrieveApiError(normalizeStructuredError({ Status: 'Error', ErrorCode, InternalErrorCode }));
 
 test('of several calendar errors a soft one is shown first', () => {
   const [hard, soft, broken] = [make('500'), make('425'), new CalendarRetrieveMalformedResponseError()];
   expect(pickCalendarRetrieveError([undefined, hard, soft])).toBe(soft);
+  expect(make('', '448').isHardError()).toBe(true);
   expect(pickCalendarRetrieveError([hard, broken])).toBe(broken);
   expect(pickCalendarRetrieveError([new Error('offline'), hard])).toEqual(new Error('offline'));
   expect(pickCalendarRetrieveError([null])).toBeUndefined();

@@ -1,4 +1,10 @@
-import { getResponseBody, isHardErrorCode, isZorServiceErrorResponse, type ZorServiceErrorResponse } from '../errors';
+import {
+  getResponseBody,
+  getZorServiceErrorCode,
+  isHardErrorCode,
+  isZorServiceErrorResponse,
+  type ZorServiceErrorResponse,
+} from '../errors';
 
 type StructuredError = Required<ZorServiceErrorResponse>;
 
@@ -32,7 +38,7 @@ export class CalendarRetrieveApiError extends Error {
 
   /** A hard error blocks the calendar; a soft one only says that the special rate doesn't apply. */
   isHardError(): boolean {
-    return isHardErrorCode(this.details.ErrorCode);
+    return isHardErrorCode(getZorServiceErrorCode(this.details));
   }
 }
 

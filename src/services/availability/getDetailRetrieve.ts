@@ -1,9 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { buildServiceError, getZorServiceErrorCode, getZorServiceErrorMessage, isHardErrorCode } from '../errors';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
+import { assertSystemUp } from './assertSystemUp';
 import { buildDetailParams } from './availabilityParams';
 import type { DetailRetrieveResponse, DetailRetrieveSearchCriteria, RoomStay } from './types';
 
@@ -26,11 +26,9 @@ export async function getDetailRetrieve(
 
 /** The service reports all its errors with a success status too. Only one of its own is trouble, not a lack of rooms. */
 export function readRoomStays(answer: DetailRetrieveResponse, hotelCode: string): RoomStay[] | undefined {
+  assertSystemUp(answer);
   const { Status, roomStays } = answer;
   if (Status !== 'Error') return roomStays;
-  if (!roomStays?.length && isHardErrorCode(getZorServiceErrorCode(answer))) {
-    throw buildServiceError(getZorServiceErrorMessage(answer), answer);
-  }
   console.warn(`detailRetrieve returned Status 'Error' for hotelCode ${hotelCode}; resolving with no room stays`);
   return roomStays ?? [];
 }

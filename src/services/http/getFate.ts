@@ -4,12 +4,13 @@ import { AxiosError, isAxiosError } from 'axios';
 import { isRecord } from '@/content/records';
 
 import {
+  getAnyCode,
+  getErrorCode,
   getFailureBody,
-  getZorServiceErrorCode,
   isHardErrorCode,
-  normalizeZorServiceErrorCode,
   parseJsonResponseData,
   refusesToken,
+  SYSTEM_ERROR,
 } from '../errors';
 import { toFilledText } from './isEmpty';
 
@@ -31,20 +32,24 @@ const gatewayStatuses = [401, 403, 408, 428, 429, 503];
 
 /** The reservation service's own words where it gave a reason. In their place it may repeat the code. */
 export const getReason = (body: unknown): string | undefined =>
-  isRecord(body) ? [body.errmsg, body.errorMessage].map(toFilledText).find((text) => /\D/.test(text ?? '')) : undefined;
+  isRecord(body)
+    ? [body.errmsg, body.errorMessage, body.errorText].map(toFilledText).find((text) => /\D/.test(text ?? ''))
+    : undefined;
 
 /**
  * What the service says, if it does. One that is broken itself, or got no answer from those behind it, may have done its
- * work before. With the code 500 it also declines cards, and says so; 448 is always a "System error".
+ * work before. With codes from 500 on it also declines cards, and says so; 448 is always a "System error".
  */
 function readVerdict(body: unknown, status: number): Fate | undefined {
   if (!isRecord(body)) return undefined;
-  const reason = getReason(body) ?? toFilledText(body.errorText);
-  const ownCode = getZorServiceErrorCode(body) ?? normalizeZorServiceErrorCode(body.errorCode);
-  const code = Number(ownCode ?? normalizeZorServiceErrorCode(body.statusCode) ?? status);
-  const isBroken = isHardErrorCode(code) || (code > 500 && code < 600);
-  if (isBroken) return reason && [500, 503].includes(code) ? 'untouched' : 'unknown';
-  const isRefused = reason || ownCode || toFilledText(body.ErrorMessage) || body.Status === 'Error';
+  const reason = getReason(body);
+  const serviceCode = getAnyCode(body);
+  const code = Number(serviceCode ?? status);
+  if (isHardErrorCode(code)) {
+    const isOwnWord = serviceCode !== undefined || status === 500; // any other status is a gateway's
+    return reason && isOwnWord && ![SYSTEM_ERROR, ...lostStatuses].includes(code) ? 'untouched' : 'unknown';
+  }
+  const isRefused = reason || getErrorCode(body) || toFilledText(body.ErrorMessage) || body.Status === 'Error';
   return isRefused || body.success === false ? 'refused' : undefined;
 }
 

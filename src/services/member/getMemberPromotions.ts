@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 
 import { isRecord } from '@/content/records';
 
+import { buildServiceError } from '../errors';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
@@ -16,7 +17,7 @@ export async function getMemberPromotions(
   try {
     const { data } = await apiClient.get<unknown>(getMemberPromotionsEndpoint, { ...options, params });
     if (isPromotionsResponse(data)) return data.data.filter(hasReadableDates);
-    throw new Error(explain(data));
+    throw buildServiceError(explain(data), data);
   } catch (failure) {
     logFailure('Error fetching member promotions:', failure);
     throw failure;

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { buildServiceError, getZorServiceErrorMessage } from '../errors';
+import { assertAccepted, buildServiceError, getZorServiceErrorMessage } from '../errors';
 import { toFilledText } from '../http/isEmpty';
 import { getHeaders, postJson, postZorJson } from '../http/jsonRequests';
 
@@ -42,6 +42,11 @@ export async function updateMemberPassword(body: object, options?: AxiosRequestC
 }
 
 export const updateMemberProfileEndpoint = '/ZORServices/loyalty/V4/member/update';
+
+/** Nothing but the flag proves that the member's record has changed. */
+export function assertUpdated(answer: MemberWriteResponse): void {
+  if (assertAccepted(answer)?.success !== true) throw buildServiceError(undefined, answer);
+}
 
 /** The app calls `loyaltyService.updateMemberProfile`. */
 export async function updateMemberProfile(

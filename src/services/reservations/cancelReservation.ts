@@ -3,8 +3,8 @@ import type { AxiosRequestConfig } from 'axios';
 import { isRecord, writeId } from '@/content/records';
 
 import { buildServiceError } from '../errors';
+import { getReason } from '../http/getFate';
 
-import { getTrimmed } from './modifyReservation';
 import { isConfirmation, NO_CONFIRMATION, postForm } from './postForm';
 import type { CancelReservationRequest, CancelReservationResponse } from './types';
 
@@ -19,7 +19,7 @@ export async function cancelReservation(
     const { cancellation } = body;
     return { ...body, cancellation: isRecord(cancellation) ? cancellation : writeId(cancellation) };
   }
-  throw buildServiceError(getTrimmed(body, 'errorText') ?? NO_CONFIRMATION, body);
+  throw buildServiceError(getReason(body) ?? NO_CONFIRMATION, body);
 }
 
 const isCancelReservationResponse = (body: unknown): body is CancelReservationResponse =>

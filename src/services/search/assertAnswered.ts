@@ -11,7 +11,8 @@ const isFound = (found: unknown): boolean =>
 
 /** The search index reports its own trouble with a success status. Beside data that only speaks of what is missing. */
 export function assertAnswered<T>(answer: T): T {
-  const hasErrors = asRecords(getIn(answer, 'errors')).length > 0 || isZorServiceErrorResponse(answer);
+  const isRefusal = isZorServiceErrorResponse(answer) || getIn(answer, 'status') === 'Error';
+  const hasErrors = isRefusal || asRecords(getIn(answer, 'errors')).length > 0;
   if (!hasErrors || findings.some((path) => isFound(getIn(answer, ...path)))) return answer;
   throw buildServiceError('The search index has failed', answer);
 }

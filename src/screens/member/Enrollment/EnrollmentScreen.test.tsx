@@ -178,12 +178,13 @@ test('another country asks anew where the guest lives and what the guest agrees 
   expect(screen.getByDisplayValue('Ida')).toBeOnTheScreen();
 });
 
-test.each([
+test.each<[object, string]>([
   [{ Status: 'Error', ErrorMessage: 'This email address is already in use.' }, 'This email address is already in use.'],
   [{ success: false, message: 'Not today.' }, 'Not today.'],
   [{ success: false }, 'An unknown error has occurred'],
+  [{}, 'An unknown error has occurred'],
 ])('the answer %j is told as a refusal, and the form can be sent again', async (answer, message) => {
-  enroll.mockResolvedValueOnce(answer as object);
+  enroll.mockResolvedValueOnce(answer);
   await open();
   await fillForm();
   await press('checkbox', terms);

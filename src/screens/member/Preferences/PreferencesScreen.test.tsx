@@ -18,6 +18,7 @@ import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
+import type { Trouble } from '../../../../mock-server/trouble';
 import { PreferencesIds } from './PreferencesIds';
 import { PreferencesScreen } from './PreferencesScreen';
 
@@ -119,12 +120,15 @@ test('text messages that are allowed for a new number are not taken back with th
   expect(store.getState().loyalty.phoneToOptOut).toBe('');
 });
 
-test('a refused consent is not shown as given, and can be tried again', async () => {
+test.each<Pick<Trouble, 'kind' | 'status' | 'body'>>([
+  { kind: 'serviceError' },
+  { kind: 'httpError', status: 200, body: {} },
+])('a refused consent (%j) is not shown as given, and can be tried again', async (trouble) => {
   const before = await readRecord();
   await open();
   await editMarketing();
   await press(PreferencesIds.editModalClearAllButton);
-  await makeTrouble(company, { path: UPDATE, kind: 'serviceError', times: 1 });
+  await makeTrouble(company, { path: UPDATE, times: 1, ...trouble });
   await apply();
   await expectRefused();
   expect(screen.getByText('Email Notifications On, Text Notifications On')).toBeTruthy();

@@ -3,8 +3,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useReadMemberRecord } from '@/auth/member/useReadMemberRecord';
 import { sendAsMember } from '@/auth/session/asMember';
 import { getMemberNumber } from '@/auth/session/session';
-import { assertAccepted } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
+import { assertUpdated } from '@/services/member/memberAccount';
 import type { MemberProfileResult, UpdateMemberProfileRequest } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
 
@@ -68,7 +68,7 @@ export function useUpdateMemberPreferences() {
     };
     await sendAsMember(
       memberIdentifier,
-      async () => assertAccepted(await loyaltyService.updateMemberPreferences(request, language)),
+      async () => assertUpdated(await loyaltyService.updateMemberPreferences(request, language)),
       async () => hasChanges(await readRecord(memberIdentifier), changes),
     );
     await queryClient.cancelQueries(profiles); // an answer from before would bring the old choices back

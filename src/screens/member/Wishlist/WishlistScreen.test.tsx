@@ -16,6 +16,7 @@ import { setPropertyDates } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderComponent } from '../../../../jest/renderComponent';
 import { signInAs } from '../../../../jest/signInAs';
 import { WishlistIds } from './WishlistIds';
@@ -96,14 +97,15 @@ test('a change that can’t be stored is undone on its card', async () => {
 });
 
 test.each([
-  ['the favourites', () => jest.spyOn(loyaltyService, 'getMemberPreferences')],
-  ['their hotels', () => jest.spyOn(bookingService, 'getPropertySearch')],
-])('an outage of %s is not an empty wishlist', async (_name, watch) => {
-  const request = watch().mockRejectedValue(new Error('no'));
+  ['the favourites', '/ZORServices/loyalty/V4/member/preferences'],
+  ['their hotels', '/TQRServices/services/search/property/search'],
+])('an outage of %s is not an empty wishlist', async (_name, path) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await makeTrouble(company, { path, kind: 'serviceError' });
   await signInAs(company, 'greta@guests.example');
   await open();
   await screen.findByText("We couldn't load your wishlist");
-  request.mockRestore();
+  await endTrouble(company);
   await fireEventAsync.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('4 Hotels')).toBeOnTheScreen();
   await settle();

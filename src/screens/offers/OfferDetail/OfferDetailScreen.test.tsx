@@ -5,6 +5,7 @@ import { logout } from '@/auth/session/session';
 import { contentService } from '@/content/contentService';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import { buildSessionEnded } from '@/services/http/sessionEnded';
 import { loyaltyService } from '@/services/loyaltyService';
 import { registerPromotionEndpoint } from '@/services/member/promotionRegistration';
 import { queryClient } from '@/store/queryClient';
@@ -121,12 +122,15 @@ test('who has registered elsewhere meanwhile is told so, and goes on to book', a
   expect(getToastMessage()).toBe('You are already registered for this offer.');
 });
 
-test('without an answer the app’s own words say that it did not work', async () => {
+test.each([
+  [new Error('Network Error'), 'Unable to register at this time. Please try again.'],
+  [buildSessionEnded(), 'Your session has ended. Please sign in again.'],
+])('where the service has no words (%s) the app’s own say that it did not work', async (failure, message) => {
   await open('CITY-BREAK', 'greta');
   await waitForLabel('Register');
-  jest.spyOn(loyaltyService, 'registerMemberPromotion').mockRejectedValue(new Error('Network Error'));
+  jest.spyOn(loyaltyService, 'registerMemberPromotion').mockRejectedValue(failure);
   await press();
-  await waitFor(() => expect(getToastMessage()).toBe('Unable to register at this time. Please try again.'));
+  await waitFor(() => expect(getToastMessage()).toBe(message));
 });
 
 test('a registration is told as one, even when its answer was lost', async () => {

@@ -4,7 +4,7 @@ import { getMemberPromotionsQuery } from '@/auth/member/useGetMemberPromotions';
 import { MemberLeftError, sendAsMember } from '@/auth/session/asMember';
 import { useToast } from '@/components/toast/useToast';
 import { useLocale } from '@/content/useLocale';
-import { getFailureBody, getZorServiceErrorMessage } from '@/services/errors';
+import { getRefusal } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getZorErrorCode, ZorPromotionRegisterErrorCode } from '@/services/member/promotionRegistration';
 import type { MemberPromotion, PromotionRegistration } from '@/services/member/types';
@@ -57,7 +57,7 @@ export function useRegisterMemberPromotion() {
     },
     onError: (failure, registration) => {
       if (failure instanceof MemberLeftError) return;
-      sayRefusal(getZorServiceErrorMessage(getFailureBody(failure)));
+      sayRefusal(getRefusal(failure) || undefined);
       const isRegisteredAlready = getZorErrorCode(failure) === ZorPromotionRegisterErrorCode.AlreadyRegistered;
       if (isRegisteredAlready) markRegistered(queryClient, registration);
     },

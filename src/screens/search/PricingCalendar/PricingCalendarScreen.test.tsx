@@ -6,6 +6,7 @@ import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-nat
 import type { RouteParams } from '@/navigation/routeParams';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
+import type { CalendarRetrieveData } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { queryClient } from '@/store/queryClient';
 import * as booking from '@/store/slices/bookingSlice';
@@ -144,8 +145,11 @@ test('a hotel without the special rate of the search is no full hotel: it shows 
   await waitFor(() => expect(screen.queryByText(/^This hotel has no rate/)).not.toBeOnTheScreen());
 });
 
-test('months whose prices could not be loaded are no full months: the guest can try again', async () => {
-  jest.spyOn(bookingService, 'getCalendarRetrieve').mockRejectedValueOnce(new Error('No connection'));
+test.each([
+  ['there is no connection', () => Promise.reject(new Error('No connection'))],
+  ['the answer names no night', async () => ({ hotelCode: '52452' }) as CalendarRetrieveData],
+])('months without prices are no full months when %s: the guest can try again', async (_, answer) => {
+  jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementationOnce(answer);
   await openCalendar();
   expect(screen.getByRole('button', { name: 'May 8, 2026' })).toBeDisabled();
   await press('Retry');

@@ -4,8 +4,9 @@ import type { StayDates } from '@/booking/dates/stayDates';
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { useFirstDay } from '@/booking/dates/useSameDayBookingConfig';
 import { CalendarRetrieveApiError, pickCalendarRetrieveError } from '@/services/availability/calendarErrors';
-import type { CalendarRetrieveData } from '@/services/availability/types';
+import type { CalendarRetrieveCriteria, CalendarRetrieveData } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
+import { buildServiceError, getZorServiceErrorMessage } from '@/services/errors';
 import { failOffline } from '@/store/failOffline';
 import { QueryKeys } from '@/store/queryKeys';
 
@@ -36,11 +37,17 @@ function useCalendarChunks() {
   return getCalendarChunks(firstDay, today);
 }
 
+/** Full nights are listed too: an answer without any says nothing of them. */
+async function fetchCalendar(criteria: CalendarRetrieveCriteria): Promise<CalendarRetrieveData> {
+  const answer = await bookingService.getCalendarRetrieve(criteria);
+  if (!answer.hotelStayAvailability?.length) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  return answer;
+}
+
 const getCalendarRetrieveQuery = (criteria: CalendarCriteria, startDate: string, endDate: string) =>
   queryOptions({
     queryKey: [QueryKeys.GET_CALENDAR_RETRIEVE, startDate, endDate, criteria],
-    queryFn: () =>
-      bookingService.getCalendarRetrieve({ ...criteria, stayDateRangeStart: startDate, stayDateRangeEnd: endDate }),
+    queryFn: () => fetchCalendar({ ...criteria, stayDateRangeStart: startDate, stayDateRangeEnd: endDate }),
     retry: false,
     staleTime: 5 * MINUTE_MS,
     gcTime: 0,

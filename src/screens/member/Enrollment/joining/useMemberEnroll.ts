@@ -5,7 +5,7 @@ import { useErrorToast } from '@/components/toast/useErrorToast';
 import { PRIMARY_BUTTON_HEIGHT } from '@/components/ZANDButton/ZANDButton';
 import type { MemberEnrollRequest, MemberEnrollResponse } from '@/services/enrollment/types';
 import { enrollmentService } from '@/services/enrollmentService';
-import { assertAccepted, getRefusal } from '@/services/errors';
+import { assertAccepted, buildServiceError, getRefusal } from '@/services/errors';
 import { getFate } from '@/services/http/getFate';
 
 interface EnrollOrder {
@@ -26,6 +26,8 @@ async function enroll({ language, body }: EnrollOrder): Promise<MemberEnrollResp
   unansweredFor = body.userName;
   try {
     const answer = assertAccepted(await enrollmentService.memberEnroll(language, body));
+    // An answer that says nothing proves nothing.
+    if (!answer.success && !answer.mfaToken) throw buildServiceError(undefined, answer);
     unansweredFor = undefined;
     return answer;
   } catch (failure) {

@@ -12,11 +12,11 @@ import {
 } from '@/booking/stays/cancelledStay';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
 import { patchRetrieveReservationCache } from '@/booking/stays/patchRetrieveReservationCache';
-import { isRecord } from '@/content/records';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { bookingService } from '@/services/bookingService';
 import { getResponseBody } from '@/services/errors';
-import { getFate } from '@/services/http/getFate';
+import { getFate, getReason } from '@/services/http/getFate';
+import { getTrimmed } from '@/services/reservations/modifyReservation';
 import type { CancelReservationRequest, CancelReservationResponse } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 import { useIsSending } from '@/store/useIsSending';
@@ -54,13 +54,7 @@ function getMessage(failure: Error, t: Translate): string {
   if (!isAxiosError(failure)) return failure.message;
   if (!failure.response) return t('book.search.emptyScreen.noNetworkDescription');
   const body = getResponseBody(failure);
-  const texts = isRecord(body) ? [body.errorText, body.message] : [];
-  return (
-    texts
-      .find((text) => typeof text === 'string' && text.trim() !== '')
-      ?.toString()
-      .trim() ?? ''
-  );
+  return getReason(body) ?? getTrimmed(body, 'message') ?? '';
 }
 
 /** Cancels a stay. All lists show it as canceled before the caller learns of it. */
