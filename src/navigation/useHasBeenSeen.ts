@@ -9,13 +9,13 @@ import { useSafeIsFocused } from './useSafeIsFocused';
  * Turns true when the calling screen, sheet or dialog has been in front for a second, counted from its first frame, and
  * begins anew when the guest comes back to it. The app's first screen counts as seen: nothing was pressed before it.
  */
-export function useHasBeenSeen(): boolean {
+export function useHasBeenSeen(isShown = true): boolean {
   const navigation = useContext(NavigationContext);
-  const isFocused = useSafeIsFocused();
-  const [hasBeenSeen, setHasBeenSeen] = useState(() => navigation?.canGoBack() === false);
+  const isInFront = useSafeIsFocused() && isShown;
+  const [hasBeenSeen, setHasBeenSeen] = useState(() => isShown && navigation?.canGoBack() === false);
   // Of screens that were frozen only the layout effects run again.
   useLayoutEffect(() => {
-    if (!isFocused) return undefined;
+    if (!isInFront) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setHasBeenSeen(true), READING_MS);
@@ -25,6 +25,6 @@ export function useHasBeenSeen(): boolean {
       clearTimeout(timer);
       setHasBeenSeen(false);
     };
-  }, [isFocused]);
+  }, [isInFront]);
   return hasBeenSeen;
 }
