@@ -58,7 +58,10 @@ test.describe('the partner’s ad', () => {
   test.use({ showsAds: true });
   test('ends when its guest has answered', async ({ page }) => {
     await bookTonight(page, 'greta');
-    await page.frameLocator('iframe').getByRole('button', { name: 'No, Thanks' }).click();
+    const no = page.frameLocator('iframe').getByRole('button', { name: 'No, Thanks' });
+    await expect(no).toBeVisible();
+    await page.waitForTimeout(2000); // before it can have been read, the ad takes no press
+    await no.click();
     await expect(getAd(page)).toBeHidden();
     await press(page, 'Add to Calendar');
   });

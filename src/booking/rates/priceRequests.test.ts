@@ -48,6 +48,9 @@ type Case = [string, Partial<BookingCriteria>, object | null, object, object?];
 const cases: Case[] = [
   ['a guest', {}, null, guest],
   ['a special rate', calendarRate, null, { ...special, promotionCode: '1000008323' }],
+  ['an official', { specialRateType: 'government-per-diem' }, null, { ...special, promotionCode: '1000011084' }],
+  ['a veteran', { specialRateType: 'veteran/military' }, null, { ...special, promotionCode: '1000022313' }],
+  ['a senior', { specialRateType: 'senior' }, null, { ...special, promotionCode: '1000011086' }],
   [
     'a corporate code',
     { specialRateType: 'corporate-code', coupon: ' 1000037915 ' },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { theme } from '@/components/theme/theme';
+import { LastStepButton } from '@/components/ZANDButton/LastStepButton';
 import { PRIMARY_BUTTON_HEIGHT, ZANDButton, type ZANDButtonProps } from '@/components/ZANDButton/ZANDButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useIsKeyboardVisible } from '@/platform/keyboard/useIsKeyboardVisible';
@@ -24,17 +25,19 @@ type FormFooterProps = Pick<
 > & {
   /** Why the button can't be pressed: the field that is to blame may have scrolled out of sight. */
   problem?: string;
+  isLastStep?: boolean;
 };
 
 /** The button that applies a screen's choices stays in reach while the choices scroll. */
-export function FormFooter({ problem, ...props }: FormFooterProps) {
+export function FormFooter({ problem, isLastStep = false, ...props }: FormFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const { isKeyboardVisible } = useIsKeyboardVisible();
+  const Button = isLastStep ? LastStepButton : ZANDButton;
   return (
     <View style={[styles.bar, { paddingBottom: (isKeyboardVisible ? 0 : bottom) + theme.spacing.md }]}>
       <View style={styles.column}>
         {problem !== undefined && <ZANDText style={styles.problem}>{problem}</ZANDText>}
-        <ZANDButton accessibilityHint={problem} {...props} />
+        <Button accessibilityHint={problem} {...props} />
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+import { READING_MS } from './readingTime';
 import type { AlertButton, ShowAlert } from './types';
 import './alert.css';
 
@@ -47,6 +48,10 @@ function makeButton(button: AlertButton, dialog: HTMLDialogElement): HTMLElement
   element.type = 'button';
   element.textContent = button.text ?? 'OK';
   element.dataset.style = button.style ?? 'default';
+  if (button.isLastStep) {
+    element.disabled = true;
+    setTimeout(() => (element.disabled = false), READING_MS);
+  }
   element.addEventListener('click', () => close(dialog, () => button.onPress?.()));
   return element;
 }

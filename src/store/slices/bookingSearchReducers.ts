@@ -29,6 +29,9 @@ const pickCriteria = (source: GivenCriteria): SearchCriteria => ({
   bookWithPoints: source.bookWithPoints,
 });
 
+/** What was searched for before the search was edited from a hotel's rooms. */
+export const findSearch = (state: BookingState): SearchCriteria => state.roomsSearchEdit?.snapshot ?? state;
+
 function setDate(state: BookingState, field: 'startDate' | 'endDate', date: string | null | undefined) {
   state[field] = toDay(date);
   if (state.propertyDates?.[field] !== state[field]) state.propertyDates = null;
@@ -47,6 +50,10 @@ export const searchReducers = {
   },
   setDestination(state: BookingState, { payload }: PayloadAction<Destination>) {
     state.destination = payload;
+  },
+  /** For a place that is learned late: the search of a hotel's rooms, which names the hotel, may be open by then. */
+  fillDestination(state: BookingState, { payload }: PayloadAction<Destination>) {
+    findSearch(state).destination = payload;
   },
   setSearchType(state: BookingState, { payload }: PayloadAction<'text' | 'voice'>) {
     state.searchType = payload;

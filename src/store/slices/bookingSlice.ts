@@ -3,7 +3,7 @@ import { createSelector, createSlice } from '@reduxjs/toolkit';
 import type { GuestForm } from '../types/guest';
 import { setEnvironment } from './appSlice';
 import { getDayAfter, getToday } from './bookingDates';
-import { searchReducers } from './bookingSearchReducers';
+import { findSearch, searchReducers } from './bookingSearchReducers';
 import { selectionReducers } from './bookingSelectionReducers';
 import { initialBookingState } from './bookingState';
 
@@ -49,6 +49,7 @@ export const bookSlice = createSlice({
     selectEndDate: (state) => state.endDate || getDayAfter(state.startDate || getToday()),
     selectHotelCode: (state) => state.hotelCode,
     selectDestination: (state) => state.destination,
+    selectSearchedDestination: (state) => findSearch(state).destination,
     selectSearchType: (state) => state.searchType,
     selectAdults: (state) => state.adults,
     selectChildren: (state) => state.children,
@@ -88,6 +89,7 @@ export const bookSlice = createSlice({
 export const {
   setSearchCriteria,
   setDestination,
+  fillDestination,
   setSearchType,
   setUsedCurrentLocationForSearch,
   setStartDate,
@@ -146,6 +148,7 @@ export const {
   selectEndDate,
   selectHotelCode,
   selectDestination,
+  selectSearchedDestination,
   selectSearchType,
   selectAdults,
   selectChildren,

@@ -10,6 +10,7 @@ import { setEndDate, setStartDate } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { makeTrouble } from '../../../../jest/makeTrouble';
 import { Providers } from '../../../../jest/renderComponent';
 import { readTexts } from '../../../../jest/readTexts';
 import { renderScreen } from '../../../../jest/renderScreen';
@@ -79,15 +80,21 @@ test.each([
   ['a member', 'greta@guests.example', 'SZR1C', true, false],
   ['a member at another rate', 'greta@guests.example', 'RROD', false, false],
   ['a subscriber', 'pavel@guests.example', 'SZR1C', false, true],
-])('%s, %s, at rate %s buys the subscription: %s', async (_name, email, ratePlanCode, isShown, isSubscriber) => {
+  ['a member of whom nobody knows', 'pavel@guests.example', 'SZR1C', false, undefined],
+])('%s, %s, at rate %s buys the subscription: %s', async (name, email, ratePlanCode, isShown, isSubscriber) => {
   const company = connectToCompany();
+  if (name.endsWith('knows')) {
+    jest.spyOn(console, 'error').mockImplementation();
+    await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/profile', kind: 'httpError' });
+  }
   if (email) await signInAs(company, email);
   queryClient.setQueryData(zrCorviaSubscriptionAmountQuery.queryKey, 95);
   const { result } = await renderHookAsync(
     () => [useCorviaSubscriptionEligibility({ ratePlanCode }), useMemberData()] as const,
     { wrapper: Providers },
   );
-  await waitFor(() => expect(result.current[1].isZandoroRewardsCorvia).toBe(isSubscriber));
+  const member = { isLoading: false, isZandoroRewardsCorvia: isSubscriber };
+  await waitFor(() => expect(result.current[1]).toMatchObject(member));
   expect(result.current[0]).toEqual({ showCorviaSubscription: isShown, subscriptionPriceFormatted: '$95.00 USD' });
   await act(logout);
 });

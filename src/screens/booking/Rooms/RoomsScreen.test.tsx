@@ -93,10 +93,11 @@ const getRoutes = () => rootNavigationRef.getRootState()?.routes ?? [];
 const goTo = (name: string) => act(async () => rootNavigationRef.dispatch(StackActions.push(name)));
 const getAlerts = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
 
-const letSignIn = () =>
+const letSignIn = (meanwhile?: () => void) =>
   jest.mocked(signIn).mockImplementation(async () => {
     const tokens = makeTokens('1');
     persistLoyaltyCredentials(tokens);
+    meanwhile?.();
     return tokens;
   });
 
@@ -237,6 +238,17 @@ test('a guest who closes the sign-in has chosen nothing, and may choose again', 
   await waitFor(async () => expect(await findRate(/^Corvia/)).toBeEnabled());
   await expectRoute(Screens.Rooms);
   expect(store.getState().booking.selectedRate).toBeNull();
+});
+
+test('a page that was opened during the sign-in stays', async () => {
+  letSignIn(() => rootNavigationRef.dispatch(StackActions.push(Screens.RoomDetails)));
+  setPoints(45_000);
+  await open();
+  await pressTab('Points');
+  await press(/^Free Nights/);
+  await waitFor(() => expect(signIn).toHaveBeenCalled());
+  await endPress();
+  await expectRoute(Screens.RoomDetails);
 });
 
 test("a subscriber's rate waits among the member's own rates for a second press", async () => {

@@ -187,3 +187,12 @@ test('a link without an offer still has a page with a way on', async () => {
   await act(async () => undefined);
   expect(getButton()).toHaveAccessibleName('Sign In');
 });
+
+test('who presses an offer in the list twice isn’t registered for it', async () => {
+  await open('WEEKENDER', 'greta');
+  await waitForLabel('Register');
+  await act(async () => rootNavigationRef.navigate(Screens.Enrollment));
+  await act(async () => rootNavigationRef.goBack());
+  expect(getButton()).toBeDisabled();
+  await waitFor(() => expect(getButton()).toBeEnabled());
+});

@@ -51,6 +51,8 @@ test('a code is only kept with Apply, and only when it is complete', async () =>
   await fireEventAsync.changeText(findCorporateField(), '1000047607');
   await press(ids.applyButton);
   expect(readRate()).toEqual(['corporate-code', 'Corporate Code', '1000047607']);
+  await press(ids.radioButton('group-code')); // for which no company's code counts
+  expect(screen.getByTestId(ids.applyButton)).toBeDisabled();
 
   await press(ids.radioButton('veteran/military'));
   await press(ids.applyButton);

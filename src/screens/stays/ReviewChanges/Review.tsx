@@ -86,6 +86,7 @@ export function Review({ propertyName, confirmationNumber, stays, change }: Revi
       </ScrollView>
       <FormFooter
         disabled={!modified || isCanceled || change.isVisible}
+        isLastStep
         label={t('stays.reviewChanges.completeReservation')}
         onPress={complete}
         testID={StaysIds.reviewChangesCompleteReservation}

@@ -183,6 +183,16 @@ test.each<Partial<Trouble>>([
   expect(await listStays()).toHaveLength(before);
 });
 
+test('whoever comes from the choice of a rate and presses there twice changes nothing', async () => {
+  await open();
+  await act(async () => rootNavigationRef.navigate(Screens.Rooms));
+  await act(async () => rootNavigationRef.goBack());
+  press('Complete Reservation');
+  expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Complete Reservation' })).toBeEnabled());
+  expect(modify).not.toHaveBeenCalled();
+});
+
 const notChanged = "We couldn't complete this change. Please try again.";
 
 test.each<[Partial<Trouble>, string]>([

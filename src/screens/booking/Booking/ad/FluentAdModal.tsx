@@ -4,6 +4,7 @@ import Animated, { css, type CSSAnimationKeyframes } from 'react-native-reanimat
 
 import { ZANDIcons } from '@/components/icons/ZANDIcons';
 import { theme } from '@/components/theme/theme';
+import { useHasBeenSeen } from '@/navigation/useHasBeenSeen';
 import { useDialogBehavior } from '@/platform/dialog/useDialogBehavior';
 
 export const FluentAdModalIds = {
@@ -23,11 +24,12 @@ interface FluentAdModalProps {
 }
 
 /**
- * Lies over the whole screen until it is closed, by a press beside the ad too. Its card grows downwards only: who is about
- * to press the button when the ad grows must not hit the ad.
+ * Lies over the whole screen until it is closed, by a press beside the ad too. Who is about to press a button must not hit
+ * the ad: its card grows downwards only, and it takes no press before it can have been read.
  */
 export function FluentAdModal({ isReady, onDismiss, children }: FluentAdModalProps) {
   const { height } = useWindowDimensions();
+  const hasBeenSeen = useHasBeenSeen(isReady);
   return (
     <Animated.View
       accessibilityViewIsModal={isReady}
@@ -47,7 +49,7 @@ export function FluentAdModal({ isReady, onDismiss, children }: FluentAdModalPro
       />
       <View style={styles.card} testID={FluentAdModalIds.card}>
         {isReady && <Closing onClose={onDismiss} />}
-        <View style={styles.ad} testID={FluentAdModalIds.adContainer}>
+        <View style={[styles.ad, !hasBeenSeen && styles.unread]} testID={FluentAdModalIds.adContainer}>
           <ScrollView>{children}</ScrollView>
         </View>
       </View>
@@ -94,6 +96,7 @@ const styles = StyleSheet.create({
   top: { alignItems: 'flex-end', padding: spacing.xs },
   close: { alignItems: 'center', height: 36, justifyContent: 'center', width: 36 },
   ad: { flexShrink: 1, pointerEvents: 'box-none', width: '100%' },
+  unread: { pointerEvents: 'none' },
 });
 
 const appear: CSSAnimationKeyframes<ViewStyle> = { from: { opacity: 0 }, to: { opacity: 1 } };

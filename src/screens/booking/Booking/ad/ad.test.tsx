@@ -112,7 +112,9 @@ test('the ad is asked for once there is a number, shows once it is there, and on
   expect(getClose()).toBeNull();
   act(() => mockOnAdShow(true));
   expect(getClose()).toBeTruthy();
+  expect(screen.getByTestId('fluent-ad-modal-ad-container')).toHaveStyle({ pointerEvents: 'none' }); // not read yet
   await wait(20_000);
+  expect(screen.getByTestId('fluent-ad-modal-ad-container')).toHaveStyle({ pointerEvents: 'box-none' });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(getModal()).toBeNull();
   await open('1');

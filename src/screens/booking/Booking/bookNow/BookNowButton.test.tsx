@@ -1,9 +1,16 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { clearSession, logout } from '@/auth/session/session';
+import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { queryClient } from '@/store/queryClient';
-import { setSelectedProperty, setSelectedRoomAndRate, updateGuestInformation } from '@/store/slices/bookingSlice';
+import {
+  setAdditionalGuestsCount,
+  setSelectedProperty,
+  setSelectedRoomAndRate,
+  updateAdditionalGuest,
+  updateGuestInformation,
+} from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 import type { SelectedRate, SelectedRoom } from '@/store/types/selection';
 
@@ -37,7 +44,7 @@ async function open(rate: Partial<SelectedRate>, country = 'US') {
     setSelectedRoomAndRate({ room, rate: { currencyCode: 'USD', ...rate } as SelectedRate, stay: offerStay() }),
   );
   store.dispatch(updateGuestInformation({ country, termsOfUse: true }));
-  await renderScreen(Booking, Screens.Booking, undefined);
+  await renderScreen(Booking, Screens.Booking, undefined, [Screens.PaymentMethod]);
 }
 
 const canBook = () => !screen.getByRole('button', { name: 'Book Now' }).props.accessibilityState?.disabled;
@@ -80,6 +87,29 @@ test.each([
   await fireEventAsync.press(screen.getByText('Retry'));
   await screen.findByText('$95.00 USD');
   expect(canBook()).toBe(true);
+});
+
+test('a second guest has a first and a last name', async () => {
+  await open({ ratePlanCode: 'RROD' });
+  await act(async () => store.dispatch(setAdditionalGuestsCount(1)));
+  for (const [lastName, isNamed] of [
+    ['', false],
+    ['King', true],
+  ] as const) {
+    // oxlint-disable-next-line no-await-in-loop
+    await act(async () => store.dispatch(updateAdditionalGuest({ index: 0, firstName: 'Ada', lastName })));
+    expect(canBook()).toBe(isNamed);
+  }
+  store.dispatch(setAdditionalGuestsCount(0));
+});
+
+test('what was pressed twice on the page before orders nothing', async () => {
+  await open({ ratePlanCode: 'RROD' });
+  expect(canBook()).toBe(true);
+  await act(async () => rootNavigationRef.navigate(Screens.PaymentMethod));
+  await act(async () => rootNavigationRef.goBack());
+  expect(canBook()).toBe(false);
+  await waitFor(() => expect(canBook()).toBe(true));
 });
 
 test('whose session ends on the way signs in again before booking a rate of the subscription', async () => {

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { LastStepButton } from '@/components/ZANDButton/LastStepButton';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
 import { BookingIds } from '@/screens/booking/shared/BookingIds';
@@ -24,7 +24,7 @@ export function BookNowButton({ onPress, isConfirmationLoading = false, ...condi
     <View style={[styles.bar, { paddingBottom: spacing.base + bottom }]} testID={BookingIds.bookNowButtonContainer}>
       <View style={styles.content} testID={BookingIds.bookNowButtonContent}>
         {conditions.isInstantHold && <HoldRoomMessage />}
-        <ZANDButton
+        <LastStepButton
           disabled={!isEnabled || isConfirmationLoading}
           label={t(conditions.isInstantHold ? 'book.booking.holdRoomCta' : 'book.booking.bookNow')}
           onPress={onPress}

@@ -465,6 +465,7 @@ test('a question that a link has left behind orders nothing', async () => {
   fireEvent.press(screen.getByRole('button'));
   await waitFor(() => expect(showAlert).toHaveBeenCalled());
   const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(buttons?.[1]).toMatchObject({ text: 'Book Now', isLastStep: true });
   act(() => rootNavigationRef.dispatch(StackActions.replace(Screens.Tabs)));
   await act(async () => buttons?.[1]?.onPress?.());
   expect(confirm).toHaveBeenCalledTimes(1);

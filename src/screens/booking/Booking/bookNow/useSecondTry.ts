@@ -44,6 +44,7 @@ export function useSecondTry() {
     const note = hasOtherDetails ? `\n\n${t(`${TEXTS}.firstDetailsMessage`)}` : '';
     const bookNow = {
       text: t('book.booking.bookNow'),
+      isLastStep: true,
       onPress: () => {
         if (!isWaiting()) return; // a link has taken the screen's place while the question stood there
         closeBooked();

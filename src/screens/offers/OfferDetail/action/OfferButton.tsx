@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { theme } from '@/components/theme/theme';
-import { ZANDButton } from '@/components/ZANDButton/ZANDButton';
+import { LastStepButton } from '@/components/ZANDButton/LastStepButton';
 
 import { OfferDetailIds } from '../OfferDetailIds';
 import type { OfferDetail } from '../useOfferDetailScreen';
@@ -13,7 +13,7 @@ export function OfferButton({ offer, headline }: { offer: OfferDetail; headline:
   const { label, isBusy, press } = useOfferAction(offer, headline);
   return (
     <View style={styles.place}>
-      <ZANDButton
+      <LastStepButton
         accessibilityLabel={label}
         disabled={isBusy}
         disableDoubleTap // the second press would take the step after

@@ -91,6 +91,7 @@ test.each(['', 'lost'] as const)('two presses cancel a stay once, and its page f
   if (trouble) await makeTrouble(company, { path, kind: trouble });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   expect(cancel).not.toHaveBeenCalled();
+  expect(jest.mocked(showAlert).mock.lastCall?.[2]?.[1]).toMatchObject({ text: 'Yes', isLastStep: true });
   await act(async () => {
     sayYes();
     sayYes();

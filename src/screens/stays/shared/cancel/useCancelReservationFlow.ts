@@ -120,7 +120,7 @@ export function useCancelReservationFlow(options: CancelReservationFlowOptions) 
     const question = options.stayRooms === 'oneOfSeveral' ? 'cancelOneRoomMessage' : 'cancelConfirmationMessage';
     showAlert(title, t(`stays.upcomingStayDetails.${question}`, { confirmationNumber }), [
       { text: t('common.no'), style: 'cancel' },
-      { text: t('common.yes'), onPress: send },
+      { text: t('common.yes'), isLastStep: true, onPress: send },
     ]);
   };
 
