@@ -62,14 +62,12 @@ async function lookUp(
     .filter(({ numbers }) => !('confirmation' in request && numbers.includes(request.confirmation)));
   if (orders.length === 0) return undefined;
   const bookedNumbers = orders.flatMap(({ numbers }) => numbers);
+  store.dispatch(noteBooked(bookedNumbers));
   return {
     bookedNumbers,
     isSame: orders.some(({ isSame }) => isSame),
     hasOtherDetails: orders.some(({ hasOtherDetails }) => hasOtherDetails),
-    closeBooked: () => {
-      store.dispatch(noteBooked(bookedNumbers));
-      for (const { order, numbers } of orders) if (numbers.length > 0) closeOrder(order);
-    },
+    closeBooked: () => orders.filter(({ numbers }) => numbers.length > 0).forEach(({ order }) => closeOrder(order)),
   };
 }
 

@@ -116,7 +116,7 @@ export function hasOpenOrder(
   );
 }
 
-/** Its guest can read that it is booked, or has canceled it. */
+/** Its guest can read that it is booked. */
 export const closeBooked = (confirmation = '') =>
   void store.dispatch(setOpenOrders(readOrders().filter(({ numbers }) => !numbers?.includes(confirmation))));
 
@@ -130,6 +130,10 @@ export function renewLostOrders({ hotelCode, checkinDate, checkoutDate, confirma
   const bookedNumbers = selectBookedNumbers(store.getState());
   const isMeant = ({ stay, knownNumbers }: OrderedRooms) =>
     overlap(stay, canceled) && ![...knownNumbers, ...bookedNumbers].includes(confirmation);
-  closeBooked(confirmation);
-  store.dispatch(setOpenOrders(readOrders().map((order) => (isMeant(order) ? { ...order, id: '' } : order))));
+  const renew = (order: OpenOrder): OpenOrder | [] => {
+    if (!order.numbers) return isMeant(order) ? { ...order, id: '' } : order;
+    const numbers = order.numbers.filter((number) => number !== confirmation);
+    return numbers.length > 0 ? { ...order, numbers } : [];
+  };
+  store.dispatch(setOpenOrders(readOrders().flatMap(renew)));
 }

@@ -99,6 +99,9 @@ const steps = {
   'another order': async () => {
     [other = ''] = (await order({ ratePlanCode: 'SZR1' })).numbers;
   },
+  'order of two rooms': async () => {
+    [other = ''] = (await order({ noOfRooms: 2 })).numbers;
+  },
   'order for next week': () => order({ checkInDate: '06/09/2026', checkOutDate: '06/11/2026' }),
   'its room canceled': cancel(() => added),
   'its room canceled by telephone': cancel(() => added, false),
@@ -162,6 +165,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['change lost', 'another room canceled', 'change'], [], 1],
   ['a guest', ['change lost', 'the changed room canceled', 'order'], ['another'], 2],
   ['a guest', ['order lost', 'another order', 'another room canceled', 'order'], ['another', 'same'], 2],
+  ['a guest', ['order of two rooms', 'another room canceled', 'order'], ['booked'], 3],
   // What was answered then tells nothing of the stay as it is by now.
   ['a guest', ['change lost', 'change of the one room', 'change'], ['another'], 2],
   // Nobody has read the confirmation.
