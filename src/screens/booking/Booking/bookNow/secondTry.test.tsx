@@ -229,6 +229,7 @@ const steps = {
     await screen.findByRole('button', { name: 'Hold Room' }); // the app's settings come a moment later
   },
   'a room': () => take('RROD', ...tonight),
+  'confirmation read': () => store.dispatch(setOpenOrders([])),
   'end of the app': () => restart(),
   'end of the app before the answer': async () => {
     let kept: OpenOrder[] = [];
@@ -341,8 +342,8 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['press', 'end of the app', 'no list', 'order lost', 'list back', 'press'], ['booked', 'same'], 2],
   [
     'a member',
-    ['no list', 'answer lost', 'list back', 'press', 'end of the app', 'order lost', 'press'],
-    ['booked', 'booked', 'same'],
+    ['no list', 'answer lost', 'list back', 'press', 'confirmation read', 'end of the app', 'order lost', 'press'],
+    ['booked', 'same'],
     3,
   ],
   ['a member', ['no list', 'answer lost', 'end of the app', 'list back', 'press'], ['booked'], 2],
