@@ -46,7 +46,12 @@ const keptFields = {
     pendingDestination: isNullOr(hasFields({ screen: isText, validatedParams: isRecord, createdAt: isNumber })),
   },
   auth: { accessToken: isText, refreshToken: isText, idToken: isText, user: isNullOr(isRecord) },
-  orders: { open: isListOf(isLike(anyOrder)), changes: isListOf(isLike(anyChange)), bookedNumbers: isListOf(isText) },
+  orders: {
+    open: isListOf(isLike(anyOrder)),
+    changes: isListOf(isLike(anyChange)),
+    bookedNumbers: isListOf(isText),
+    canceledNumbers: isListOf(isText),
+  },
   signIn: {
     open: isNullOr(hasFields({ state: isFilledText, codeVerifier: isText, returnAddress: isText, openedAt: isNumber })),
   },

@@ -1,12 +1,13 @@
 import { readDay } from '@/content/dates/writeDay';
 import type { ConfirmReservationRequest, RetrievedReservation } from '@/services/reservations/types';
-import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
+import { type OpenOrder, type OrderedStay, selectCanceledNumbers } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
 import { lookUpStay } from '../stays/lookUpStay';
 import { describeDetails } from './orders';
 
 /** Missing are those of which nobody can say anything. */
-type BookedRooms = (RetrievedReservation | undefined)[];
+type BookedRooms = (Partial<RetrievedReservation> | undefined)[];
 
 /** The rooms of an order as the service knows them at this moment. */
 export function lookUpRooms(
@@ -15,7 +16,10 @@ export function lookUpRooms(
   limitMs?: number,
 ): Promise<BookedRooms> {
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
-  return Promise.all(numbers.map((confirmation) => lookUpStay({ confirmation, ...guest }, limitMs)));
+  const canceled = selectCanceledNumbers(store.getState());
+  const lookUp = async (confirmation: string) =>
+    canceled.includes(confirmation) ? { cancellation: confirmation } : lookUpStay({ confirmation, ...guest }, limitMs);
+  return Promise.all(numbers.map(lookUp));
 }
 
 /** A day that the service doesn't tell proves nothing. */

@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { Button, Text } from 'react-native';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
 import { clearSession, logout } from '@/auth/session/session';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
@@ -284,6 +285,17 @@ describe('the subscription', () => {
     await order();
     expect(confirm.mock.calls.map(([{ includeCorvia }]) => includeCorvia)).toEqual([true, false]);
     expect(confirmed[0]?.booking.corviaTermsAccepted).toBe(false);
+  });
+
+  test('is not bought by whoever has subscribed elsewhere a moment ago', async () => {
+    const memberIdentifier = store.getState().auth.user?.membership_number ?? '';
+    const query = getMemberProfileQueryConfig({ ...getDefaultMemberProfileParams(), memberIdentifier }, true);
+    const profile = await queryClient.fetchQuery(query);
+    const read = jest.spyOn(loyaltyService, 'getMemberProfile');
+    read.mockResolvedValueOnce({ ...profile, isZandoroRewardsCorvia: true });
+    await order();
+    read.mockRestore();
+    expect(confirm.mock.lastCall?.[0].includeCorvia).toBe(false);
   });
 
   test('is not bought once the session has ended, and its member learns why', async () => {

@@ -1,7 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import type { ConfirmReservationRequest, MemberReservationsResponse } from '@/services/reservations/types';
-import type { OpenOrder } from '@/store/slices/ordersSlice';
+import type {
+  ConfirmReservationRequest,
+  MemberReservationsResponse,
+  ModifyReservationRequest,
+} from '@/services/reservations/types';
+import { noteBooked } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
 import { isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, loadStays } from './lostBooking';
@@ -16,40 +21,53 @@ export interface EarlierOrder {
   isSame: boolean;
   /** The guest has corrected something since the first try. */
   hasOtherDetails: boolean;
-  /** To be called when the guest answers: the app may end before they have read those numbers. */
+  /** To be called when the guest books another one: the app may end before they have read those numbers. */
   closeBooked: () => void;
 }
 
 type FoundOrder = ReturnType<typeof findOpenOrders>[number];
+type Found = Promise<EarlierOrder | undefined> | undefined;
 
 /** Nothing while no order may have booked a room at the hotel for any of the nights. */
-export function findEarlierOrder(
-  queryClient: QueryClient,
-  placed: PlacedOrder,
-): Promise<EarlierOrder | undefined> | undefined {
+export function findEarlierOrder(queryClient: QueryClient, placed: PlacedOrder): Found {
   const orders = placed.isInstantHold ? [] : findOpenOrders(placed.request);
   return orders.length > 0 ? lookUp(queryClient, placed, orders) : undefined;
 }
 
+export interface PlacedChange {
+  request: ModifyReservationRequest;
+  memberNumber?: string;
+}
+
+/** The same before a change that adds rooms. One that was sent before keeps its id, and adds none a second time. */
+export function findOrderBeforeChange(queryClient: QueryClient, change: PlacedChange): Found {
+  const addsRooms = Number(change.request.noOfRooms) > 1;
+  const orders = addsRooms ? findOpenOrders(change.request).filter(({ isSame }) => !isSame) : [];
+  return orders.length > 0 ? lookUp(queryClient, change, orders) : undefined;
+}
+
 async function lookUp(
   queryClient: QueryClient,
-  { request, memberNumber }: PlacedOrder,
+  { request, memberNumber }: PlacedChange | PlacedOrder,
   found: FoundOrder[],
 ): Promise<EarlierOrder | undefined> {
   const [stays, ...kept] = await Promise.all([
     memberNumber ? loadStays(queryClient, memberNumber) : undefined,
     ...found.map((one) => forgetEnded(request, one)),
   ]);
-  const orders = kept.flat();
+  const orders = kept
+    .flat()
+    .map((one) => ({ ...one, numbers: listNumbers(one, stays) }))
+    // Whoever changes a stay knows that it is booked.
+    .filter(({ numbers }) => !('confirmation' in request && numbers.includes(request.confirmation)));
   if (orders.length === 0) return undefined;
-  const booked = orders
-    .map(({ order, isForSameGuest }) => ({ order, numbers: listNumbers(order, isForSameGuest, stays) }))
-    .filter(({ numbers }) => numbers.length > 0);
+  const bookedNumbers = orders.flatMap(({ numbers }) => numbers);
+  store.dispatch(noteBooked(bookedNumbers));
   return {
-    bookedNumbers: booked.flatMap(({ numbers }) => numbers),
+    bookedNumbers,
     isSame: orders.some(({ isSame }) => isSame),
     hasOtherDetails: orders.some(({ hasOtherDetails }) => hasOtherDetails),
-    closeBooked: () => booked.forEach(({ order }) => closeOrder(order)),
+    closeBooked: () => orders.filter(({ numbers }) => numbers.length > 0).forEach(({ order }) => closeOrder(order)),
   };
 }
 
@@ -61,11 +79,7 @@ async function forgetEnded(request: ConfirmReservationRequest, found: FoundOrder
   return [];
 }
 
-function listNumbers(
-  order: OpenOrder,
-  isForSameGuest: boolean,
-  stays: MemberReservationsResponse | undefined,
-): string[] {
+function listNumbers({ order, isForSameGuest }: FoundOrder, stays: MemberReservationsResponse | undefined): string[] {
   if (order.numbers) return isForSameGuest ? order.numbers : [];
   return findRecoveredReservation(stays, order).map(({ confirmationNumber }) => confirmationNumber);
 }

@@ -1,7 +1,7 @@
 import type { Reservation, ReservationRoom } from '@/services/reservations/types';
 
 import { findRecoveredReservation } from './lostBooking';
-import { toFingerprint } from './orders';
+import { toFingerprint } from './orderedStay';
 
 const order = {
   stay: {

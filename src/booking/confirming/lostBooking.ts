@@ -6,10 +6,11 @@ import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
-import type { OpenOrder, OrderedStay } from '@/store/slices/ordersSlice';
+import { type OpenOrder, type OrderedStay, selectBookedNumbers } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
 import { isCancelledReservation, readMemberLists } from '../stays/reservationLists';
-import { toFingerprint } from './orders';
+import { toFingerprint } from './orderedStay';
 
 const LIMIT_MS = 10_000;
 
@@ -22,6 +23,13 @@ export async function loadStays(queryClient: QueryClient, memberNumber: string) 
     load.catch(() => undefined),
   );
   return typeof answer === 'object' ? answer : undefined;
+}
+
+/** Rooms that no order or change can bring that is yet to be sent. */
+export function getKnownNumbers(queryClient: QueryClient, memberNumber = ''): string[] {
+  const { queryKey } = getMemberReservationsQuery(memberNumber);
+  const { all } = readMemberLists(queryClient.getQueryData(queryKey));
+  return [...selectBookedNumbers(store.getState()), ...all.map(({ confirmationNumber }) => confirmationNumber)];
 }
 
 const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>

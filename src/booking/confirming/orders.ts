@@ -3,37 +3,25 @@ import { shallowEqual } from 'react-redux';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
 import { makeUuid } from '@/platform/random/random';
-import type { CancelReservationRequest, ConfirmReservationRequest } from '@/services/reservations/types';
-import { type OpenOrder, type OrderedStay, selectOpenOrders, setOpenOrders } from '@/store/slices/ordersSlice';
+import type {
+  CancelReservationRequest,
+  ConfirmReservationRequest,
+  ModifyReservationRequest,
+} from '@/services/reservations/types';
+import {
+  noteBooked,
+  noteCanceled,
+  type OpenOrder,
+  type OrderedRooms,
+  selectBookedNumbers,
+  selectOpenOrders,
+  setOpenOrders,
+} from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { OfferedStay, RateWithPlan } from '@/store/types/selection';
 
-/** By then a guest has found the confirmation, or asked the hotel. */
-const KEPT_DAYS = 3;
-
-const writeDay = (date: Date): string => DateUtils.formatDate(date, 'yyyy-MM-dd');
-type Field = ConfirmReservationRequest['hotelId'];
-
-/** However it was typed. Many texts share a number, so that none can be read from it. */
-export const toFingerprint = (...texts: Field[]): number =>
-  Array.from(
-    texts
-      .map((text) => String(text ?? '').trim())
-      .join(' ')
-      .toLowerCase(),
-  ).reduce((sum, letter) => (Math.imul(sum, 31) + (letter.codePointAt(0) ?? 0)) | 0, 0);
-
-/** Another card or address doesn't make another stay. */
-const describeStay = (request: ConfirmReservationRequest): OrderedStay => ({
-  hotelId: String(request.hotelId),
-  checkIn: readDay(String(request.checkInDate)),
-  checkOut: readDay(String(request.checkOutDate)),
-  roomType: String(request.roomTypeCode),
-  ratePlan: String(request.ratePlanCode),
-  rooms: Number(request.noOfRooms ?? 1),
-  party: `${String(request.noOfAdults)}+${String(request.noOfChildren)}`,
-  guest: toFingerprint(request.customerFirstName, request.customerLastName),
-});
+import { closeChange, listAddedRooms } from './changes';
+import { describeStay, isRecentlySent, overlap, toFingerprint, writeDay } from './orderedStay';
 
 /** What the guest may have corrected before they try again. */
 export const describeDetails = (request: ConfirmReservationRequest): number[] => [
@@ -51,14 +39,7 @@ export const describeDetails = (request: ConfirmReservationRequest): number[] =>
   toFingerprint(request.paymentmethodradio, request.ccToken, request.dbNo),
 ];
 
-type Nights = Pick<OrderedStay, 'hotelId' | 'checkIn' | 'checkOut'>;
-const overlap = (one: Nights, other: Nights): boolean =>
-  one.hotelId === other.hotelId && one.checkIn < other.checkOut && other.checkIn < one.checkOut;
-
-export const isRecentlySent = ({ sentOn }: Pick<OpenOrder, 'sentOn'>): boolean =>
-  sentOn >= writeDay(DateUtils.subtract(DateUtils.now, { days: KEPT_DAYS }));
-
-const readOrders = (): OpenOrder[] => selectOpenOrders(store.getState()).filter(isRecentlySent);
+export const readOrders = (): OpenOrder[] => selectOpenOrders(store.getState()).filter(isRecentlySent);
 
 /**
  * The order that is about to be sent, and the one in whose place it stands. Whoever repeats one without an answer means
@@ -78,8 +59,10 @@ export function openOrder(request: ConfirmReservationRequest, known: Pick<OpenOr
 }
 
 /** It is certain now that nothing is booked, or the guest knows what is. */
-export const closeOrder = ({ stay }: OpenOrder) =>
-  void store.dispatch(setOpenOrders(readOrders().filter((order) => !shallowEqual(order.stay, stay))));
+export function closeOrder({ stay }: Pick<OpenOrder, 'stay'>) {
+  store.dispatch(setOpenOrders(readOrders().filter((order) => !shallowEqual(order.stay, stay))));
+  if (stay.wish) closeChange(stay.wish);
+}
 
 const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
   void store.dispatch(
@@ -89,17 +72,24 @@ const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
 /** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
 export const keepBooked = (order: OpenOrder, numbers: string[]) => updateOrder(order, { id: '', numbers });
 
+/** The same for rooms that a change has added. */
+export function keepAdded(rooms: OrderedRooms, numbers: string[]) {
+  store.dispatch(noteBooked(numbers));
+  const order = { ...rooms, id: '', numbers, isHold: false, sentOn: writeDay(DateUtils.now) };
+  store.dispatch(setOpenOrders([...readOrders(), order]));
+}
+
 /** As far as anybody can tell, no try has booked anything. */
 export const keepUntouched = (order: OpenOrder) => updateOrder(order, { isUntouched: true });
 
 /**
  * Orders that may have booked a room at the same hotel for some of the nights, whatever the room, the rate and the name.
- * A hold costs nothing and ends by itself.
+ * So may changes that add rooms. A hold costs nothing and ends by itself.
  */
-export function findOpenOrders(request: ConfirmReservationRequest) {
+export function findOpenOrders(request: ConfirmReservationRequest | ModifyReservationRequest) {
   const stay = describeStay(request);
   const details = describeDetails(request);
-  return readOrders()
+  return [...readOrders(), ...listAddedRooms()]
     .filter((order) => !order.isHold && !order.isUntouched && overlap(order.stay, stay))
     .map((order) => ({
       order,
@@ -126,7 +116,7 @@ export function hasOpenOrder(
   );
 }
 
-/** Its guest can read that it is booked, or has canceled it. */
+/** Its guest can read that it is booked. */
 export const closeBooked = (confirmation = '') =>
   void store.dispatch(setOpenOrders(readOrders().filter(({ numbers }) => !numbers?.includes(confirmation))));
 
@@ -136,8 +126,14 @@ export const closeBooked = (confirmation = '') =>
  */
 export function renewLostOrders({ hotelCode, checkinDate, checkoutDate, confirmation }: CancelReservationRequest) {
   const canceled = { hotelId: hotelCode, checkIn: readDay(checkinDate), checkOut: readDay(checkoutDate) };
-  const isMeant = ({ stay, knownNumbers }: OpenOrder) =>
-    overlap(stay, canceled) && !knownNumbers.includes(confirmation);
-  closeBooked(confirmation);
-  store.dispatch(setOpenOrders(readOrders().map((order) => (isMeant(order) ? { ...order, id: '' } : order))));
+  store.dispatch(noteCanceled(confirmation));
+  const bookedNumbers = selectBookedNumbers(store.getState());
+  const isMeant = ({ stay, knownNumbers }: OrderedRooms) =>
+    overlap(stay, canceled) && ![...knownNumbers, ...bookedNumbers].includes(confirmation);
+  const renew = (order: OpenOrder): OpenOrder | [] => {
+    if (!order.numbers) return isMeant(order) ? { ...order, id: '' } : order;
+    const numbers = order.numbers.filter((number) => number !== confirmation);
+    return numbers.length > 0 ? { ...order, numbers } : [];
+  };
+  store.dispatch(setOpenOrders(readOrders().flatMap(renew)));
 }

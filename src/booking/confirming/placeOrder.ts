@@ -1,17 +1,15 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
 import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import { getFate } from '@/services/http/getFate';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import { noteBooked, type OpenOrder, selectBookedNumbers } from '@/store/slices/ordersSlice';
+import { noteBooked, type OpenOrder } from '@/store/slices/ordersSlice';
 import { flushState, store } from '@/store/store';
 
 import { failWithoutAnswer } from '../stays/answerLost';
-import { readMemberLists } from '../stays/reservationLists';
 import { hasFirstDetails, isOver, lookUpRooms } from './bookedRooms';
-import { findRecoveredReservation, loadStays } from './lostBooking';
+import { findRecoveredReservation, getKnownNumbers, loadStays } from './lostBooking';
 import { closeOrder, keepBooked, keepUntouched, openOrder } from './orders';
 
 export interface PlacedOrder {
@@ -39,7 +37,7 @@ const answers = new Map<string, Promise<ConfirmedOrder>>();
 
 /** Sends an order once. Fails only when the room isn't booked, or when nobody can know. */
 export function placeOrder(queryClient: QueryClient, placed: PlacedOrder): Promise<ConfirmedOrder> {
-  const knownNumbers = getKnownNumbers(queryClient, placed);
+  const knownNumbers = getKnownNumbers(queryClient, placed.memberNumber);
   const { order, earlier } = openOrder(placed.request, { isHold: placed.isInstantHold, knownNumbers });
   const answer =
     answers.get(order.id) ?? book(queryClient, placed, order, earlier).finally(() => answers.delete(order.id));
@@ -96,10 +94,4 @@ async function send(
     else keepUntouched(order);
     throw failure;
   }
-}
-
-function getKnownNumbers(queryClient: QueryClient, { memberNumber = '' }: PlacedOrder): string[] {
-  const { queryKey } = getMemberReservationsQuery(memberNumber);
-  const { all } = readMemberLists(queryClient.getQueryData(queryKey));
-  return [...selectBookedNumbers(store.getState()), ...all.map(({ confirmationNumber }) => confirmationNumber)];
 }

@@ -1,5 +1,5 @@
-import { selectOpenChanges, selectOpenOrders } from '@/store/slices/ordersSlice';
-import { store } from '@/store/store';
+import { readChanges } from '../confirming/changes';
+import { readOrders } from '../confirming/orders';
 
 /** By then the company has done what it was asked, or never will. */
 const WATCHED_MS = 5 * 60_000;
@@ -22,8 +22,8 @@ const isRecent = (moment: number): boolean => Date.now() - moment < WATCHED_MS;
 
 /** The app may have ended before the answer to an order or a change. */
 const isAnswerMissing = (): boolean =>
-  selectOpenOrders(store.getState()).some(({ numbers, isUntouched }) => !numbers && !isUntouched) ||
-  selectOpenChanges(store.getState()).some(({ isLost }) => isLost);
+  readOrders().some(({ numbers, isUntouched }) => !numbers && !isUntouched) ||
+  readChanges().some(({ isLost }) => isLost);
 
 /** A stay may still come, change or go. The guest was told to look under Stays, or does so by themselves. */
 export const mayStaysChange = (): boolean => isRecent(lostAt) || (isRecent(startedAt) && isAnswerMissing());

@@ -7,6 +7,7 @@ import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { loyaltyService } from '@/services/loyaltyService';
 import { queryClient } from '@/store/queryClient';
+import { getToday } from '@/store/slices/bookingDates';
 import { type OpenChange, type OpenOrder, setOpenChanges, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 
@@ -14,7 +15,7 @@ import { connectToCompany } from '../../../jest/connectToCompany';
 import { renderScreen } from '../../../jest/renderScreen';
 import { signInAs } from '../../../jest/signInAs';
 import { stopClock } from '../../../jest/stopClock';
-import { AnswerLostError, failWithoutAnswer } from './answerLost';
+import { AnswerLostError, failWithoutAnswer, mayStaysChange } from './answerLost';
 import { makeReservation } from './testing/makeReservation';
 import {
   RESERVATIONS_FOCUS_REFRESH_MIN_AGE_MS,
@@ -64,6 +65,19 @@ afterEach(async () => {
   store.dispatch(setOpenOrders([]));
   store.dispatch(setOpenChanges([]));
   await logout();
+});
+
+const leaveOrder = (sentOn: string) => void store.dispatch(setOpenOrders([{ sentOn } as OpenOrder]));
+const leaveChange = (sentOn: string) => void store.dispatch(setOpenChanges([{ sentOn, isLost: true } as OpenChange]));
+
+test.each([
+  ['an order', leaveOrder],
+  ['a change', leaveChange],
+])('nobody waits any longer for %s of last week', (_name, leave) => {
+  leave(getToday());
+  expect(mayStaysChange()).toBe(true);
+  leave('2026-04-27');
+  expect(mayStaysChange()).toBe(false);
 });
 
 test('a guest who isn’t signed in has no stays, and nobody is asked', async () => {
@@ -151,8 +165,8 @@ test('at midnight the stays that are in view are loaded anew: one may be over', 
 });
 
 test.each([
-  ['the app ended before the answer', () => void store.dispatch(setOpenOrders([{ stay: {} } as OpenOrder]))],
-  ['it ended while a stay was changed', () => void store.dispatch(setOpenChanges([{ isLost: true } as OpenChange]))],
+  ['the app ended before the answer', () => leaveOrder(getToday())],
+  ['it ended while a stay was changed', () => leaveChange(getToday())],
   ['no answer came', () => expect(() => failWithoutAnswer('502')).toThrow(AnswerLostError)],
 ])('when %s, the stays in view are asked for until the company has had its time', async (_name, loseAnswer) => {
   const watch = jest.spyOn(globalThis, 'setInterval');

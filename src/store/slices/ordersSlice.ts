@@ -15,13 +15,20 @@ export interface OrderedStay {
   party: string;
   /** Tells one guest from another, and names nobody. */
   guest: number;
+  /** The change that adds these rooms to another one. Missing in an order. */
+  wish?: string;
+}
+
+export interface OrderedRooms {
+  stay: OrderedStay;
+  /** The member's stays before it was sent; one of them may look just like it. */
+  knownNumbers: string[];
 }
 
 /** An order that may have booked rooms, or has booked them without its guest having read so. */
-export interface OpenOrder {
+export interface OpenOrder extends OrderedRooms {
   /** The service answers an id a second time as it did the first. Empty once the next try is a new order. */
   id: string;
-  stay: OrderedStay;
   /** Fingerprints of address, e-mail, telephone, requests and card: they show what was corrected, and say none of it. */
   details?: number[];
   /** The confirmation numbers of its rooms, once they are booked. */
@@ -31,20 +38,20 @@ export interface OpenOrder {
   isUntouched?: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;
-  /** The member's stays before it was sent; one of them may look just like it. */
-  knownNumbers: string[];
 }
 
 /** A change of a stay that was neither made nor refused, as far as anybody knows. */
 export interface OpenChange {
   /** Which stay, and what is to become of it. Names nobody. */
   wish: string;
-  /** The service answers an id a second time as it did the first. */
+  /** The service answers an id a second time as it did the first. Empty once the next try is a new change. */
   id: string;
   /** A try got no answer, or is on its way. */
   isLost: boolean;
   /** "yyyy-MM-dd". */
   sentOn: string;
+  /** The rooms that it adds to the changed one, if any. */
+  added?: OrderedRooms;
 }
 
 interface OrdersState {
@@ -52,11 +59,13 @@ interface OrdersState {
   changes: OpenChange[];
   /** The last rooms that were booked on this phone. The service may list one late: it would then pass for that of the next order. */
   bookedNumbers: string[];
+  /** The last ones that were canceled on this phone. The answer to an earlier try may still name them. */
+  canceledNumbers: string[];
 }
 
 const KEPT_NUMBERS = 50;
 
-const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [] };
+const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [], canceledNumbers: [] };
 
 /** Written to the device before an order or a change leaves: the phone may end the app while it waits for the answer. */
 export const ordersSlice = createSlice({
@@ -72,6 +81,9 @@ export const ordersSlice = createSlice({
     noteBooked(state, { payload }: PayloadAction<string[]>) {
       state.bookedNumbers = [...state.bookedNumbers, ...payload].slice(-KEPT_NUMBERS);
     },
+    noteCanceled(state, { payload }: PayloadAction<string>) {
+      state.canceledNumbers = [...state.canceledNumbers, payload].slice(-KEPT_NUMBERS);
+    },
   },
   // Another environment has booked nothing.
   extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
@@ -79,8 +91,10 @@ export const ordersSlice = createSlice({
     selectOpenOrders: (state) => state.open,
     selectOpenChanges: (state) => state.changes,
     selectBookedNumbers: (state) => state.bookedNumbers,
+    selectCanceledNumbers: (state) => state.canceledNumbers,
   },
 });
 
-export const { setOpenOrders, setOpenChanges, noteBooked } = ordersSlice.actions;
-export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers } = ordersSlice.selectors;
+export const { setOpenOrders, setOpenChanges, noteBooked, noteCanceled } = ordersSlice.actions;
+export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers, selectCanceledNumbers } =
+  ordersSlice.selectors;

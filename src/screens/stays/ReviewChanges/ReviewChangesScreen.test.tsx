@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
 import { getChosenState } from '@/booking/choice/chosenState';
+import { placeOrder } from '@/booking/confirming/placeOrder';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -19,7 +20,7 @@ import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import * as booking from '@/store/slices/bookingSlice';
-import { type OpenChange, selectOpenChanges, setOpenChanges } from '@/store/slices/ordersSlice';
+import { selectOpenOrders, setOpenChanges, setOpenOrders } from '@/store/slices/ordersSlice';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 import type { SelectedRoom } from '@/store/types/selection';
@@ -75,23 +76,24 @@ const listStays = async () => {
 };
 
 /** A booked stay, and another rate for the same nights. */
-async function findChange(plan?: string) {
+async function findChange(plan?: string, rooms = 1) {
   stay = await findStayToCome();
   const { propertyCode, checkInDate, checkOutDate, ratePlan } = stay.rooms;
   const [from, to] = [checkInDate, checkOutDate].map((day) => `${day.slice(5)}-${day.slice(0, 4)}`);
-  const rates = await getRates(company, propertyCode, from ?? '', to ?? '');
+  const rates = await getRates(company, propertyCode, from ?? '', to ?? '', { roomTypeNumberOfUnits: String(rooms) });
   rate = rates.find(
     (one) => !one.redemptionType && (plan ? one.ratePlanCode === plan : one.ratePlanCode !== ratePlan),
   ) as RoomRate;
 }
 
-function choose() {
+function choose(rooms = 1) {
   const { propertyCode: hotelCode, brandId: brand, checkInDate, checkOutDate } = stay.rooms;
   const room = { roomTypeCode: rate.roomTypeCode, roomName: 'Queen' } as SelectedRoom;
   store.dispatch(booking.setSelectedProperty({ hotelCode, brand, hotelName: 'Zandoro Pier' }));
   store.dispatch(booking.setStartDate(checkInDate));
   store.dispatch(booking.setEndDate(checkOutDate));
   store.dispatch(booking.setAdults(2));
+  store.dispatch(booking.setRoomCount(rooms));
   const details = { roomName: null, currencyCode: 'EUR', language: 'en-us' };
   const currentStay = buildCurrentStay({ reservation: stay, ...details }, (key) => key);
   const chosen = { room, rate: { ...rate, ratePlanName: 'Another Rate' }, stay: offerStay() };
@@ -129,6 +131,8 @@ beforeEach(async () => {
   choose();
   modify.mockClear();
   sendEvent.mockClear();
+  store.dispatch(setOpenOrders([]));
+  store.dispatch(setOpenChanges([]));
 });
 afterEach(async () => {
   await cleanupAsync();
@@ -226,6 +230,17 @@ test.each([
   expect(modify).toHaveBeenCalledTimes(1);
 });
 
+test('after a lost answer a refusal while nobody can look doesn’t mean that the stay is as it was', async () => {
+  await open();
+  await changeWithoutAnswer();
+  store.dispatch(clearToast());
+  const tooLate = { status: 'Error', errorCode: '325', errmsg: 'Too late' };
+  await makeTrouble(company, { ...changing, kind: 'httpError', status: 200, body: tooLate });
+  await makeTrouble(company, lookingUp);
+  press('Complete Reservation');
+  await waitFor(() => expect(getMessage()).toMatch(mayHaveChanged));
+});
+
 test('a change that is carried out late is not said to have failed; the next press finds it, however days are written', async () => {
   await open();
   modify.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
@@ -257,27 +272,53 @@ test.each([
     const { ratePlan: ratePlanCode, roomType: roomTypeCode } = stay.rooms;
     await makeTrouble(company, { ...changing, kind: 'lost' });
     if (times) await makeTrouble(company, { ...lookingUp, times });
-    await changeStay(change).catch(() => undefined);
-    await changeStay({ ...change, ratePlanCode, roomTypeCode, totalAfterTax: earlier.total });
+    await changeStay(queryClient, { request: change }).catch(() => undefined);
+    await changeStay(queryClient, { request: { ...change, ratePlanCode, roomTypeCode, totalAfterTax: earlier.total } });
     expect(await lookUp()).toEqual(earlier);
-    await changeStay(change);
+    await changeStay(queryClient, { request: change });
     expect(await lookUp()).toEqual(wanted());
   },
 );
 
-test('a change that adds a room adds one, also when the app ends before the answer and its guest tries again', async () => {
-  const before = (await listStays()).length;
-  const chosen = buildModifyReservationRequest(getChosenState(store.getState()), stay);
-  const change = { ...chosen, noOfRooms: 2, totalAfterTax: '' }; // whatever two cost
-  let kept: OpenChange[] = [];
-  modify.mockImplementationOnce(async (request, id) => {
-    kept = selectOpenChanges(store.getState());
-    return bookingService.modifyReservation(request, id);
+describe('whoever adds a room while an earlier order may have booked one', () => {
+  const question = 'An earlier try may have booked a room at this hotel for these nights. This would be a second one.';
+  const ask = async () => {
+    await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD', 2);
+    choose(2);
+    const { confirmation: _, ...request } = buildModifyReservationRequest(getChosenState(store.getState()), stay);
+    jest.spyOn(bookingService, 'confirmReservation').mockRejectedValueOnce(new AxiosError('', AxiosError.ECONNABORTED));
+    await expect(placeOrder(queryClient, { request, isInstantHold: false })).rejects.toBeInstanceOf(Error);
+    await open();
+    press('Complete Reservation');
+    await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe(question));
+    expect(modify).not.toHaveBeenCalled();
+    const [, answer] = jest.mocked(showAlert).mock.lastCall?.[2] ?? [];
+    expect(answer?.text).toBe('Complete Reservation');
+    return () => act(async () => answer?.onPress?.());
+  };
+
+  test('is asked, and changes the stay as it stood when the question came', async () => {
+    const before = (await listStays()).length;
+    const goOn = await ask();
+    act(
+      () => void store.dispatch(booking.setSelectedRoomAndRate({ room: {} as SelectedRoom, rate, stay: offerStay() })),
+    );
+    act(() => void store.dispatch(booking.setRoomCount(5)));
+    await goOn();
+    await findConfirmation();
+    expect(modify.mock.lastCall?.[0]).toMatchObject({ noOfRooms: 2, roomTypeCode: rate.roomTypeCode });
+    expect(await listStays()).toHaveLength(before + 1);
+    // What the guest has read is nothing to ask about.
+    expect(selectOpenOrders(store.getState()).filter(({ numbers }) => numbers)).toEqual([]);
   });
-  await changeStay(change);
-  store.dispatch(setOpenChanges(kept)); // what the next start finds
-  await changeStay(change);
-  expect(await listStays()).toHaveLength(before + 1);
+
+  test('changes nothing for the next member', async () => {
+    const goOn = await ask();
+    await act(async () => logout());
+    await signInAs(company, 'pavel@guests.example');
+    await goOn();
+    expect(modify).not.toHaveBeenCalled();
+  });
 });
 
 test('after a change its new number counts, and the points balance is read again: those that paid may be back', async () => {
@@ -348,10 +389,17 @@ test.each([
   ['a member', /^Are you sure you want to cancel room #/],
   ['a guest', /^Are you sure you want to cancel room #/],
   ['one number for all', /^Online cancellation is only available for a single room/],
+  ['a room added under the same number', /^Online cancellation is only available for a single room/],
 ])('after a change of one of several rooms its guest learns what becomes of the others (%s)', async (who, question) => {
-  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD'); // these can be canceled
+  const rooms = who.startsWith('a room added') ? 2 : 1;
+  await findChange(stay.rooms.ratePlan === 'RROD' ? 'SZR1' : 'RROD', rooms); // these can be canceled
   const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation');
-  if (who === 'a member') {
+  if (rooms === 2) {
+    modify.mockImplementationOnce(async (request) => {
+      const { modify: changed, roomDetails } = await modifyReservation(request);
+      return { modify: changed, roomDetails: roomDetails?.slice(0, 1) };
+    });
+  } else if (who === 'a member') {
     const other = (await listStays()).findLast(({ status }) => status === 'Reserved');
     stay.itineraryNumber = other?.itineraryNumber ?? '';
   } else if (who === 'a guest') {
@@ -364,7 +412,7 @@ test.each([
       return answer;
     });
   }
-  choose();
+  choose(rooms);
   await open();
   press('Complete Reservation');
   await findConfirmation();

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { theme } from '@/components/theme/theme';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { Screens } from '@/navigation/screens';
@@ -22,6 +23,7 @@ export function ReviewChangesScreen() {
   return (
     <View style={styles.screen}>
       {!change.isReviewOver && <Review {...params} change={change} stays={stays} />}
+      <FullscreenBlurLoadingOverlay visible={change.isLookingUp} />
       <ChangeConfirmation change={change} confirmationNumber={confirmationNumber} stays={stays} />
     </View>
   );

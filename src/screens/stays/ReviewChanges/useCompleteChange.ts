@@ -37,7 +37,7 @@ export function useCompleteChange(stay: BookedStay) {
     dispatchEvent(createPageViewData('modifyConfirmation'));
   };
 
-  const { modifyReservation, isLoading } = useModifyReservation(stay, {
+  const { modifyReservation, isLoading, isLookingUp } = useModifyReservation(stay, {
     onSuccess: (result) => {
       setChanged(result);
       reportChange(result);
@@ -51,6 +51,8 @@ export function useCompleteChange(stay: BookedStay) {
       modifyReservation();
     },
     isLoading,
+    /** Until it is known what to ask before the change is sent. */
+    isLookingUp,
     changed,
     /** The confirmation covers the screen. */
     isVisible,

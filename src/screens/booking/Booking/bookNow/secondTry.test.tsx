@@ -229,6 +229,7 @@ const steps = {
     await screen.findByRole('button', { name: 'Hold Room' }); // the app's settings come a moment later
   },
   'a room': () => take('RROD', ...tonight),
+  'confirmation read': () => store.dispatch(setOpenOrders([])),
   'end of the app': () => restart(),
   'end of the app before the answer': async () => {
     let kept: OpenOrder[] = [];
@@ -339,6 +340,12 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
   // The room that the first question has named is not that of the order behind it.
   ['a member', ['press', 'end of the app', 'no list', 'order lost', 'list back', 'press'], ['booked', 'same'], 2],
+  [
+    'a member',
+    ['no list', 'answer lost', 'list back', 'press', 'confirmation read', 'end of the app', 'order lost', 'press'],
+    ['booked', 'same'],
+    3,
+  ],
   ['a member', ['no list', 'answer lost', 'end of the app', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'sign-out', 'press'], ['same'], 1],
   ['a member', ['order lost', 'another rate', 'press'], ['another'], 1],
@@ -408,6 +415,10 @@ test('a member may open the stay that is booked instead, and is asked once howev
   expect(rootNavigationRef.getCurrentRoute()?.params).toEqual({ confirmationNumber });
   expect(questions).toEqual(['booked']);
   expect(confirm).toHaveBeenCalledTimes(1);
+  // The page may not have shown the stay.
+  await steps['end of the app']();
+  fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(questions).toEqual(['booked', 'booked']));
 });
 
 test('a guest, who has no list of stays, finds the booked one by the filled form', async () => {

@@ -1,5 +1,3 @@
-import { focusManager } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
@@ -7,6 +5,7 @@ import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 import { ConfirmationFullscreenOverlay } from '@/screens/booking/shared/confirmation/ConfirmationFullscreenOverlay';
 import { ConfirmationInfo } from '@/screens/booking/shared/confirmation/ConfirmationInfo';
 import { useBookingSnapshot } from '@/screens/booking/shared/confirmation/useBookingSnapshot';
+import { useWhenRead } from '@/screens/booking/shared/confirmation/useWhenRead';
 import { ConfirmationIds } from '@/screens/booking/shared/ConfirmationIds';
 import { useAppDispatch } from '@/store/hooks';
 import { markFluentAdDismissed } from '@/store/slices/bookingSlice';
@@ -36,15 +35,7 @@ function BookingAd({ confirmed }: Pick<BookNow, 'confirmed'>) {
 
 function BookedStay({ bookNow, confirmed }: { bookNow: BookNow; confirmed: ConfirmedStay }) {
   const { isCanceling, ...stay } = useBookedStay(confirmed, bookNow);
-  const tellRead = useEffectEvent(bookNow.tellRead);
-  useEffect(() => {
-    // Behind another app nobody reads it, and the phone may end this one there.
-    const tell = () => {
-      if (focusManager.isFocused()) tellRead();
-    };
-    tell();
-    return focusManager.subscribe(tell);
-  }, []);
+  useWhenRead(bookNow.tellRead);
   const dispatch = useAppDispatch();
   /** Over a page that its guest has begun to use, an ad would only catch the next press. The touch itself goes on. */
   const keepAdAway = () => {

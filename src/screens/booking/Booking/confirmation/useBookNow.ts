@@ -12,11 +12,11 @@ import type { HoldConfirmationParams } from '@/navigation/bookingParams';
 import { Screens } from '@/navigation/screens';
 import { useLeavingGuard } from '@/navigation/useLeavingGuard';
 import { usePastNight } from '@/screens/booking/shared/selectRate/usePastNight';
+import { useSecondTry } from '@/screens/booking/shared/useSecondTry';
 import { useIsCanceling } from '@/screens/stays/shared/cancel/useCancelReservation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { endChoice, selectStartDate, setFluentAdSuppressedByRoute } from '@/store/slices/bookingSlice';
 
-import { useSecondTry } from '../bookNow/useSecondTry';
 import { useCorviaSavings } from '../rewards/useCorviaSummaryCard';
 import { useBookingReports } from './useBookingReports';
 
@@ -44,7 +44,7 @@ export function useBookNow(isInstantHold: boolean) {
   const forgetWayHere = useForgetWayHere();
   const error = useErrorSoon();
   const reports = useBookingReports();
-  const secondTry = useSecondTry();
+  const secondTry = useSecondTry('book.booking.bookNow');
   const { refusePastNight } = usePastNight();
   const startDate = useAppSelector(selectStartDate);
   const corviaSavingsAmount = useCorviaSavings();

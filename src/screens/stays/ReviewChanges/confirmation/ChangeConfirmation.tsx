@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { closeBooked } from '@/booking/confirming/orders';
 import { FullscreenBlurLoadingOverlay } from '@/components/overlays/FullscreenBlurLoadingOverlay';
 import { ConfirmationFullscreenOverlay } from '@/screens/booking/shared/confirmation/ConfirmationFullscreenOverlay';
 import { ConfirmationInfo } from '@/screens/booking/shared/confirmation/ConfirmationInfo';
+import { useWhenRead } from '@/screens/booking/shared/confirmation/useWhenRead';
 import { ConfirmationIds } from '@/screens/booking/shared/ConfirmationIds';
 
 import type { ChangedStay } from '../request/useModifyReservation';
@@ -32,6 +34,7 @@ interface ChangedProps extends Omit<ChangeConfirmationProps, 'change'> {
 function Changed({ confirmationNumber, onShown, ...props }: ChangedProps) {
   const tellShown = useEffectEvent(onShown);
   useEffect(() => tellShown(), []);
+  useWhenRead(() => props.changed.response.roomDetails?.forEach(({ confirmation }) => closeBooked(confirmation)));
   const { isCanceling, ...stay } = useChangedStay({ ...props, previousNumber: confirmationNumber });
   return (
     <>

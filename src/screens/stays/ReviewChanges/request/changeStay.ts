@@ -1,6 +1,13 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import { asMember } from '@/auth/session/asMember';
 import { hasMemberLeft } from '@/auth/session/session';
-import { isRecentlySent } from '@/booking/confirming/orders';
+import { isOver, lookUpRooms } from '@/booking/confirming/bookedRooms';
+import { closeChange, keepChanges, readChanges } from '@/booking/confirming/changes';
+import type { PlacedChange } from '@/booking/confirming/earlierOrder';
+import { getKnownNumbers } from '@/booking/confirming/lostBooking';
+import { describeStay, describeWish, nameChange } from '@/booking/confirming/orderedStay';
+import { closeOrder, keepAdded } from '@/booking/confirming/orders';
 import { failWithoutAnswer } from '@/booking/stays/answerLost';
 import { lookUpStay } from '@/booking/stays/lookUpStay';
 import { readDay } from '@/content/dates/writeDay';
@@ -13,30 +20,12 @@ import type {
   RetrievedReservation,
 } from '@/services/reservations/types';
 import { getToday } from '@/store/slices/bookingDates';
-import { type OpenChange, selectOpenChanges, setOpenChanges } from '@/store/slices/ordersSlice';
-import { flushState, store } from '@/store/store';
+import type { OpenChange } from '@/store/slices/ordersSlice';
+import { flushState } from '@/store/store';
 
 import { getChangeFate } from './changeErrors';
 
-/** They outlive the screen and the app: a guest may come back to try again, and a change may add rooms. */
-const readOpenChanges = (): OpenChange[] => selectOpenChanges(store.getState()).filter(isRecentlySent);
-
-const readOthers = ({ wish }: OpenChange) => readOpenChanges().filter((other) => other.wish !== wish);
-const closeChange = (change: OpenChange) => void store.dispatch(setOpenChanges(readOthers(change)));
-const keepChange = (change: OpenChange) => void store.dispatch(setOpenChanges([...readOthers(change), change]));
-
-const describeWish = (request: ModifyReservationRequest): string =>
-  JSON.stringify([
-    readDay(String(request.checkInDate)),
-    readDay(String(request.checkOutDate)),
-    request.roomTypeCode,
-    request.ratePlanCode,
-    Number(request.noOfAdults),
-    Number(request.noOfChildren),
-    roundToCents(Number(request.totalAfterTax)),
-  ]);
-
-const describeStay = ({ rooms: [room] }: RetrievedReservation): string =>
+const describeRoom = ({ rooms: [room] }: RetrievedReservation): string =>
   JSON.stringify([
     readDay(room?.CheckInDate),
     readDay(room?.CheckOutDate),
@@ -73,13 +62,12 @@ const buildAnswer = (stay: RetrievedReservation): ModifyReservationResponse => (
 async function findChange(
   request: ModifyReservationRequest,
 ): Promise<ModifyReservationResponse | 'unchanged' | 'unknown'> {
-  if (Number(request.noOfRooms) > 1) return 'unknown';
   const { confirmation, customerFirstName, customerLastName } = request;
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
   const stay = await lookUpStay({ confirmation, ...guest });
-  if (!stay) return 'unknown';
-  if (stay.cancellation) throw new Error('The stay is canceled');
-  return describeStay(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
+  if (stay?.cancellation) throw new Error('The stay is canceled');
+  if (!stay || Number(request.noOfRooms) > 1) return 'unknown';
+  return describeRoom(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
 }
 
 async function send(
@@ -87,18 +75,23 @@ async function send(
   change: OpenChange,
   memberNumber?: string,
 ): Promise<ModifyReservationResponse> {
-  keepChange({ ...change, isLost: true });
+  const others = readChanges().filter(({ wish }) => wish !== change.wish);
+  // Once the stay has become another, the answer to an earlier change would tell nothing.
+  const isOvertaken = ({ wish }: OpenChange) => wish.startsWith(`${request.confirmation} `);
+  keepChanges([
+    ...others.map((other) => (isOvertaken(other) ? { ...other, id: '' } : other)),
+    { ...change, isLost: true },
+  ]);
   await flushState(); // the phone may end the app before the answer is there
   try {
     return await bookingService.modifyReservation(request, change.id);
   } catch (failure) {
     const fate = getChangeFate(failure);
     const isLost = fate === 'unknown' || change.isLost;
-    const isOver = fate === 'refused' && !isLost;
-    if (isOver) closeChange(change);
-    else keepChange({ ...change, isLost });
+    const isRefused = fate === 'refused' && !isLost;
+    if (!isLost) keepChanges(isRefused ? others : [...others, change]);
     // A refusal of the second try may mean that the first has succeeded.
-    if (isOver || hasMemberLeft(memberNumber)) throw failure;
+    if (isRefused || hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
     if (typeof found === 'object') return found;
     // The change may be carried out later: that the stay is as it was proves nothing, but a refusal does.
@@ -107,18 +100,36 @@ async function send(
   }
 }
 
+/** The rooms that were booked beside the changed one, unless all have one number. */
+const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResponse, changed: string): string[] =>
+  roomDetails
+    .map(({ confirmation }) => confirmation)
+    .filter((number) => number && ![modify.confirmation, changed].includes(number));
+
 /** Changes a stay once, however often it is sent. Fails only when the stay is as it was, or when nobody can know. */
-export async function changeStay(
-  request: ModifyReservationRequest,
-  memberNumber?: string,
-): Promise<ModifyReservationResponse> {
-  const wish = `${request.confirmation} ${describeWish(request)} ${String(request.noOfRooms)}`;
-  const open = readOpenChanges().find((change) => change.wish === wish);
+export async function changeStay(queryClient: QueryClient, placed: PlacedChange): Promise<ModifyReservationResponse> {
+  const { request, memberNumber } = placed;
+  const wish = nameChange(request);
+  const stay = describeStay(request);
+  const open = readChanges().find((change) => change.wish === wish && change.id !== '');
   const earlier = open && (await asMember(memberNumber, () => findChange(request)));
-  // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
-  const id = (earlier !== 'unchanged' && open?.id) || makeUuid();
-  const change = { wish, id, isLost: open?.isLost ?? false, sentOn: getToday() };
+  const change: OpenChange = {
+    wish,
+    // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
+    id: (earlier !== 'unchanged' && open?.id) || makeUuid(),
+    isLost: open?.isLost ?? false,
+    sentOn: getToday(),
+    ...(stay.rooms > 0 && {
+      added: open?.added ?? { stay, knownNumbers: getKnownNumbers(queryClient, memberNumber) },
+    }),
+  };
   const answer = typeof earlier === 'object' ? earlier : await send(request, change, memberNumber);
-  closeChange(change);
-  return answer;
+  closeChange(wish);
+  const newRooms = listNewRooms(answer, request.confirmation);
+  if (!change.added || newRooms.length === 0) return answer;
+  keepAdded(change.added, newRooms);
+  if (!open?.isLost || !isOver(await lookUpRooms(request, newRooms), stay)) return answer;
+  // It was the answer to the first try. The rooms that this has added are over, so the guest wants new ones.
+  closeOrder({ stay });
+  return asMember(memberNumber, () => changeStay(queryClient, placed));
 }

@@ -2,9 +2,11 @@ import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-q
 import { useRef } from 'react';
 
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
+import { findOrderBeforeChange } from '@/booking/confirming/earlierOrder';
 import { AnswerLostError } from '@/booking/stays/answerLost';
 import { useInvalidateReservations } from '@/booking/stays/useInvalidateReservations';
 import { useLocale } from '@/content/useLocale';
+import { useSecondTry } from '@/screens/booking/shared/useSecondTry';
 import { isUnanswered } from '@/services/http/isUnanswered';
 import type {
   ModifyReservationResponse,
@@ -54,6 +56,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
   const store = useAppStore();
   const isSending = useRef(false); // a second press may come before the next render
   const { invalidateReservationsRequests } = useInvalidateReservations();
+  const secondTry = useSecondTry('stays.reviewChanges.completeReservation');
 
   const finish = (response: ModifyReservationResponse, change: SentChange) => {
     store.dispatch(clearTrackingParams());
@@ -65,8 +68,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
   };
 
   const { mutate, isPending } = useMutation({
-    mutationFn: ({ request, memberNumber }: SentChange) =>
-      asMember(memberNumber, () => changeStay(request, memberNumber)),
+    mutationFn: (change: SentChange) => asMember(change.memberNumber, () => changeStay(queryClient, change)),
     // From here on the stay has changed: no failure may tell the guest otherwise.
     onSuccess: (response, change) => {
       try {
@@ -90,16 +92,26 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     gcTime: 0, // it holds the guest's name and address
   });
 
-  const modifyReservation = () => {
-    if (isSending.current) return;
-    isSending.current = true;
+  const readChange = (): SentChange => {
     const state = store.getState();
-    mutate({
+    return {
       request: buildModifyReservationRequest(state, stay),
       // An empty date in the state stands for a day.
       booking: { ...state.booking, startDate: selectStartDate(state), endDate: selectEndDate(state) },
       memberNumber: state.auth.user?.membership_number,
-    });
+    };
   };
-  return { modifyReservation, isLoading: isPending };
+
+  const modifyReservation = () => {
+    if (isSending.current) return;
+    const change = readChange();
+    const send = () => {
+      isSending.current = true;
+      mutate(change);
+    };
+    const earlier = findOrderBeforeChange(queryClient, change);
+    if (earlier) void secondTry.askFirst(earlier, send);
+    else send();
+  };
+  return { modifyReservation, isLoading: isPending, isLookingUp: secondTry.isLookingUp };
 }
