@@ -165,7 +165,8 @@ test('a consent is never recorded twice, not even when its answer gets lost', as
   expect(await readRows()).toEqual(['CP_ZR_MARKETING false']);
 });
 
-test('a consent that stands in the record twice is withdrawn for good', async () => {
+test('a consent that stands in the record several times is withdrawn for good', async () => {
+  await writeRow('CP_ZR_SMS', 'true');
   await writeRow('CP_ZR_SMS', 'false');
   await open();
   expect(screen.getByText('Email Notifications On, Text Notifications On')).toBeTruthy();
@@ -174,6 +175,7 @@ test('a consent that stands in the record twice is withdrawn for good', async ()
   await apply();
   await expectClosed();
   expect((await readRows())?.filter((text) => text.startsWith('CP_ZR_SMS'))).toEqual([
+    'CP_ZR_SMS false',
     'CP_ZR_SMS false',
     'CP_ZR_SMS false',
   ]);
