@@ -206,6 +206,10 @@ test('who has joined without being told is asked to sign in, not refused the own
   await press('checkbox', terms);
   await join();
   await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
+  store.dispatch(clearToast());
+  await makeTrouble(company, { path: enrollMemberEndpoint, kind: 'httpError', status: 429, times: 1 });
+  await join(); // a try that is turned away changes nothing of that
+  await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
   await join();
   await waitFor(() => expect(readAlert()).toMatch(/^You're a Member Now: Sign in with your email address/));
   expect(readToast()).toBeUndefined();

@@ -107,6 +107,11 @@ test('only the consent that was touched changes in the company’s record', asyn
 test('text messages that are allowed for a new number are not taken back with the leave for the old one', async () => {
   await act(async () => store.dispatch(setPhoneToOptOut('+14075550142')));
   await open();
+  await editMarketing();
+  await press(PreferencesIds.marketingSubscribeThirdPartyCheckboxOption);
+  await apply();
+  await expectClosed();
+  expect(store.getState().loyalty.phoneToOptOut).toBe('+14075550142'); // nobody has spoken of text messages
   for (const state of ['Off', 'On']) {
     // oxlint-disable no-await-in-loop
     await editMarketing();
