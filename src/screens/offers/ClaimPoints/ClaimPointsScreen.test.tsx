@@ -76,7 +76,7 @@ test('a member gets it signed in, and anew for another member only: new tokens l
 });
 
 test('whoever comes back from the page finds the new balance, and what it is made of', async () => {
-  const families = [[QueryKeys.GET_MEMBER_PROFILE], [QueryKeys.GET_MEMBER_ACTIVITY]];
+  const families = [[QueryKeys.GET_MEMBER_PROFILE], [QueryKeys.GET_MEMBER_ACTIVITY]] as const;
   for (const family of families) queryClient.setQueryData(family, {});
   await open();
   await findPage();
