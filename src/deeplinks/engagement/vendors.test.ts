@@ -65,10 +65,10 @@ test('each language has its form, and the answers are filed under the stay', asy
 });
 
 test.each([
-  ['has allowed them', { isAllowed: true, isAllowedNow: false }, 1],
-  ['allows them when asked', { isAllowed: false, isAllowedNow: true }, 1],
-  ['says no', { isAllowed: false, isAllowedNow: false }, 0],
-])('of a guest who %s the push service hears accordingly', async (_name, answers, times) => {
+  ['begin for who has allowed them', { isAllowed: true, isAllowedNow: false }, 1],
+  ['begin for who allows them when asked', { isAllowed: false, isAllowedNow: true }, 1],
+  ['never begin for who says no', { isAllowed: false, isAllowedNow: false }, 0],
+])('pushes %s', async (_name, answers, times) => {
   Object.assign(mockPush, answers);
   const { startPushMarketing } = await import('./pushRegistration');
   startPushMarketing();
