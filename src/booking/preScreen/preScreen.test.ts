@@ -101,12 +101,13 @@ test('whoever signs in is asked about anew, and a late answer about the guest is
 });
 
 test.each([
-  ['who has a card of the partner', 'Dina'],
+  ['who has a card of the partner', 'Ines'],
   ['a member who lives elsewhere', 'Theo'],
 ])('%s isn’t asked about', async (_who, firstName) => {
   await signInAs(company, `${firstName.toLowerCase()}@guests.example`);
   const { getProfile } = await openBooking();
   await waitFor(() => expect(getProfile().firstName).toBe(firstName));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0)); // what the partner offers is known too
   expect(ask).not.toHaveBeenCalled();
 });
 

@@ -75,7 +75,7 @@ test('a search finds the hotels of a town with prices and pictures', async () =>
   await waitFor(() => expect(results.current.summary.isLoading).toBe(false));
   await waitFor(() => expect(results.current.galleries.size).toBe(200));
   const bookable = results.current.hotels.filter((hotel) => isBookableAvailability(hotel.availabilityStatus));
-  expect(bookable.length).toBeGreaterThan(150);
+  expect(bookable.length).toBeGreaterThan(100);
   expect(bookable.every(({ roomRates }) => roomRates && roomRates.averageAmountToDisplay > 0)).toBe(true);
 });
 

@@ -8,10 +8,14 @@ const mockFeedback = {
   showForm: jest.fn(async () => undefined as void),
 };
 const mockAdvertising = { start: jest.fn<Promise<void>, Parameters<Advertising['start']>>() };
+const mockPush = { isAllowed: false, isAllowedNow: false, enable: jest.fn(async () => undefined) };
 const mockIds = { partnerId: ' partner ', placementId: '' };
 
 jest.mock('@/platform/feedback/feedback', () => ({ feedback: mockFeedback }));
 jest.mock('@/platform/advertising/advertising', () => ({ advertising: mockAdvertising }));
+jest.mock('@/platform/pushMarketing/pushMarketing', () => ({ pushMarketing: { enablePush: mockPush.enable } }));
+jest.mock('@/platform/push/getIsPushAllowed', () => ({ getIsPushAllowed: async () => mockPush.isAllowed }));
+jest.mock('@/platform/push/push', () => ({ requestPushPermission: async () => mockPush.isAllowedNow }));
 jest.mock('@/platform/settings/settings', () => {
   const { settings } =
     jest.requireActual<typeof import('@/platform/settings/settings')>('@/platform/settings/settings');
@@ -58,6 +62,19 @@ test('each language has its form, and the answers are filed under the stay', asy
   await settle();
   expect(mockFeedback.showForm.mock.calls).toEqual([['28861'], ['27968']]);
   expect(mockFeedback.setParameters.mock.calls).toEqual([[{ ...stay, gnr: '7' }]]);
+});
+
+test.each([
+  ['begin for who has allowed them', { isAllowed: true, isAllowedNow: false }, 1],
+  ['begin for who allows them when asked', { isAllowed: false, isAllowedNow: true }, 1],
+  ['never begin for who says no', { isAllowed: false, isAllowedNow: false }, 0],
+])('pushes %s', async (_name, answers, times) => {
+  Object.assign(mockPush, answers);
+  const { startPushMarketing } = await import('./pushRegistration');
+  startPushMarketing();
+  startPushMarketing();
+  await settle();
+  expect(mockPush.enable).toHaveBeenCalledTimes(times);
 });
 
 test('the advertising partner starts once, with the referrer as configured', async () => {

@@ -98,7 +98,7 @@ test.each([
   ['javascript://www.zandoro.example/%0aalert(1)', [], 'home'],
   ['https://www.zandoro.example@elsewhere.example/', [], 'home'],
   [`${WEB}/${'a'.repeat(10_000)}`, ['PREPROCESS_INVALID_URL'], 'home'],
-])('%.60s is taken with care', async (link, errors, opens) => {
+])('%s is taken with care', async (link, errors, opens) => {
   const context = await runDeepLinkPipeline(link);
   expect(context.errors.map(({ message }) => message)).toEqual(errors);
   expect(describeDestination(context)).toBe(opens);
@@ -127,7 +127,7 @@ test.each([
   ['location=Rome&normalizedLocation=Oslo', { destination: 'Rome' }],
   ['adults=2&amp;rooms=3?children=0#x?adults=4', { adults: 2, rooms: 3, children: 0, childAge: [] }],
   [`loc=${'a'.repeat(501)}`, {}],
-])('reads %.60s', async (query, params) => {
+])('reads %s', async (query, params) => {
   expect((await runDeepLinkPipeline(`${WEB}/search?${query}`)).validatedParams).toEqual(params);
 });
 

@@ -10,9 +10,9 @@ const fetchMock = jest.spyOn(globalThis, 'fetch');
 const answer = (status: number, body: unknown) =>
   fetchMock.mockImplementation(async () => ({ ok: status < 300, status, json: async () => body }) as Response);
 const readRequest = () => {
-  const [address, { headers } = {}] = fetchMock.mock.lastCall!;
+  const [address, { headers, credentials } = {}] = fetchMock.mock.lastCall!;
   const [path, query] = (address as string).split('?');
-  return { path, query: Object.fromEntries(new URLSearchParams(query)), headers };
+  return { path, query: Object.fromEntries(new URLSearchParams(query)), headers, credentials };
 };
 
 beforeEach(() => {
@@ -35,7 +35,9 @@ test.each([
   ],
 ])('asks %s', async (_name, search, expected) => {
   expect(await search()).toEqual([place]);
-  expect(readRequest().query).toEqual({ ll: '28.5,-81.4', fields: expect.stringContaining('photos'), ...expected });
+  const { query, credentials } = readRequest();
+  expect(query).toEqual({ ll: '28.5,-81.4', fields: expect.stringContaining('photos'), ...expected });
+  expect(credentials).toBe('omit');
 });
 
 const accept = { Accept: 'application/json' };

@@ -131,7 +131,7 @@ test('who leaves the page with the code may try again, and is sent to it without
   await waitFor(() => expect(enroll).toHaveBeenCalledTimes(2)); // nothing reached the mistyped address
 });
 
-test('consents that editors published without an id are ticked one by one', async () => {
+test('consents without an id are ticked one by one, and each tick is for the terms as they were read', async () => {
   const items = [{ name: { html: 'Programme terms' }, makeItRequired: true }, { name: { html: 'Text messages' } }];
   getPolicies.mockResolvedValueOnce({ data: { legalCopy: { items } } });
   await open();
@@ -139,6 +139,11 @@ test('consents that editors published without an id are ticked one by one', asyn
   await press('checkbox', terms);
   await waitFor(() => expect(canJoin()).toBe(true));
   expect(screen.getByRole('checkbox', { name: /^Text messages/, selected: false })).toBeOnTheScreen();
+
+  const changed = { ...items[0], description: { html: 'Points end after a month.' } };
+  getPolicies.mockResolvedValueOnce({ data: { legalCopy: { items: [changed] } } });
+  await act(() => queryClient.refetchQueries({ queryKey: ['GET_POLICIES'] }));
+  expect(await screen.findByRole('checkbox', { name: terms, selected: false })).toBeOnTheScreen();
 });
 
 test('nobody joins before the legal texts have come', async () => {
@@ -201,6 +206,10 @@ test('who has joined without being told is asked to sign in, not refused the own
   await fillForm();
   await press('checkbox', terms);
   await join();
+  await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
+  store.dispatch(clearToast());
+  await makeTrouble(company, { path: enrollMemberEndpoint, kind: 'httpError', status: 429, times: 1 });
+  await join(); // a try that is turned away changes nothing of that
   await waitFor(() => expect(readToast()).toBe('An unknown error has occurred'));
   await join();
   await waitFor(() => expect(readAlert()).toMatch(/^You're a Member Now: Sign in with your email address/));

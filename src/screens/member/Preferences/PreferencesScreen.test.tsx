@@ -108,6 +108,11 @@ test('only the consent that was touched changes in the company’s record', asyn
 test('text messages that are allowed for a new number are not taken back with the leave for the old one', async () => {
   await act(async () => store.dispatch(setPhoneToOptOut('+14075550142')));
   await open();
+  await editMarketing();
+  await press(PreferencesIds.marketingSubscribeThirdPartyCheckboxOption);
+  await apply();
+  await expectClosed();
+  expect(store.getState().loyalty.phoneToOptOut).toBe('+14075550142'); // nobody has spoken of text messages
   for (const state of ['Off', 'On']) {
     // oxlint-disable no-await-in-loop
     await editMarketing();
@@ -169,7 +174,8 @@ test('a consent is never recorded twice, not even when its answer gets lost', as
   expect(await readRows()).toEqual(['CP_ZR_MARKETING false']);
 });
 
-test('a consent that stands in the record twice is withdrawn for good', async () => {
+test('a consent that stands in the record several times is withdrawn for good', async () => {
+  await writeRow('CP_ZR_SMS', 'true');
   await writeRow('CP_ZR_SMS', 'false');
   await open();
   expect(screen.getByText('Email Notifications On, Text Notifications On')).toBeTruthy();
@@ -178,6 +184,7 @@ test('a consent that stands in the record twice is withdrawn for good', async ()
   await apply();
   await expectClosed();
   expect((await readRows())?.filter((text) => text.startsWith('CP_ZR_SMS'))).toEqual([
+    'CP_ZR_SMS false',
     'CP_ZR_SMS false',
     'CP_ZR_SMS false',
   ]);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout, persistLoyaltyCredentials } from '@/auth/session/session';
 import { defer } from '@/auth/testing/defer';
@@ -6,6 +6,8 @@ import { makeTokens, storeSession } from '@/auth/testing/tokens';
 import { Screens } from '@/navigation/screens';
 import { getBuildExtras } from '@/platform/appInfo/buildExtras';
 import { clearAllCookies, setCookie } from '@/platform/cookies/cookies';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
 import { setEnvironment } from '@/store/slices/appSlice';
 import { store } from '@/store/store';
 
@@ -71,6 +73,15 @@ test('a member gets it signed in, and anew for another member only: new tokens l
   expect(screen.getByTestId(ClaimPointsIds.claimPointsLoading)).toBeOnTheScreen();
   await act(async () => newest.resolve());
   await findPage();
+});
+
+test('whoever comes back from the page finds the new balance, and what it is made of', async () => {
+  const families = [[QueryKeys.GET_MEMBER_PROFILE], [QueryKeys.GET_MEMBER_ACTIVITY]] as const;
+  for (const family of families) queryClient.setQueryData(family, {});
+  await open();
+  await findPage();
+  await cleanupAsync();
+  expect(families.map((family) => queryClient.getQueryState(family)?.isInvalidated)).toEqual([true, true]);
 });
 
 test('nobody gets the page while an earlier member’s cookies may be there', async () => {

@@ -76,7 +76,7 @@ test('the partner learns of the order, and of its guest only what a member has a
   const consent = { preferenceRuleCode: 'CP', preferenceRuleDetailCode: 'CP_3RD_PARTY_MARKETING', value: 'true' };
   expect(hasFluentThirdPartyConsent([consent], true)).toBe(true);
   expect(hasFluentThirdPartyConsent([consent], false)).toBe(false);
-  expect(hasFluentThirdPartyConsent([{ ...consent, value: 'false' }], true)).toBe(false);
+  for (const value of ['false', '']) expect(hasFluentThirdPartyConsent([{ ...consent, value }], true)).toBe(false);
   expect(['us', 'CA', 'DE', undefined].map((code) => isCountryEligibleForFluent(code, ['US', 'ca']))).toEqual([
     true,
     false,
