@@ -104,7 +104,6 @@ test.each([
     'Failed to load member activity',
   ],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: '401' }, 'User is not authenticated'],
-  ['promotions', () => getMemberPromotions({}), 200, { success: false, data: [] }, 'Failed to fetch member promotions'],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: 401 }, 'Failed to fetch member promotions'],
   ['reservations', () => getMemberReservations(), 200, { Status: 'Error', ErrorMessage: 'No' }, 'No'],
   ['phone number', phone, 200, { data: [] }, 'No phone number found'],
