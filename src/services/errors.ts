@@ -55,6 +55,10 @@ export function assertAccepted<T>(answer: T): T {
 export const isEmptyMultiPropertySearchResponse = (response: object): boolean =>
   'status' in response && response.status === 'Error' && 'errmsg' in response;
 
+/** Whether a search has looked, and found nothing. One that is broken writes the same, with a code that says so. */
+export const hasFoundNone = (answer: unknown): boolean =>
+  isRecord(answer) && isEmptyMultiPropertySearchResponse(answer) && !isHardErrorCode(getAnyCode(answer));
+
 /** What a text holds as JSON, or the text itself. */
 export function parseJsonResponseData(data: unknown): unknown {
   if (typeof data !== 'string') return data;
