@@ -8,7 +8,7 @@ import { getMemberActivity } from './getMemberActivity';
 import { getMemberProfile } from './getMemberProfile';
 import { getMemberPromotions, normalizePromotion } from './getMemberPromotions';
 import { getMemberReservations } from './getMemberReservations';
-import { mfaAssociate, updateMemberProfile } from './memberAccount';
+import { assertUpdated, mfaAssociate, updateMemberProfile } from './memberAccount';
 import { getLoyaltyPhoneNumber, propertyDataList } from './memberLookups';
 import { getMemberPreferences } from './memberPreferences';
 import { createMemberProfileResult, mergeMemberProfileResults } from './memberProfileResult';
@@ -162,6 +162,11 @@ test.each([
   ],
 ])('a promotion that counts %j has come to %j', (counters, progress) => {
   expect(normalizePromotion({ promotionCode: 'P', counters })).toMatchObject({ requiresRegistration: true, progress });
+});
+
+test('a change is made, also where the service writes its flag as a text', () => {
+  const answer = { success: 'true', message: 'Member updated successfully.' };
+  expect(() => assertUpdated(answer as never)).not.toThrow();
 });
 
 test('a member without stays has an empty list', async () => {
