@@ -31,7 +31,7 @@ export const makeServiceError = (
   Source: 'local company',
 });
 
-/** That of the booking services, whose words stand in `errmsg`: `errorMessage` holds the code. */
+/** That of the booking and search services, whose words stand in `errmsg`: `errorMessage` holds the code. */
 export const makeBookingError = (code: string, message: string) => ({
   status: 'Error',
   errmsg: `${message} `,

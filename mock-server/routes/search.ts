@@ -4,6 +4,7 @@ import { describeFoundHotel, describeHotelRecord } from '../answers/property';
 import { getPicturePath } from '../pictures/addresses';
 import type { Company } from '../company';
 import { readFields, readFlag, readNumber, readText, type Fields } from '../request';
+import { makeBookingError } from '../serviceErrors';
 import { toIso } from '../world/dates';
 import { findHotel, findHotelsNear, getHotelPath, hotels, type FoundHotel, type Hotel } from '../world/hotels';
 import { getReviews, type Review } from '../world/reviews';
@@ -30,7 +31,7 @@ function searchHotels(fields: Fields) {
   const start = (Math.max(1, readNumber(fields, 'pageNumber', 1)) - 1) * perPage;
   const all = findHotelsNear(latitude, longitude, radius * milesPerUnit);
   const found = all.slice(start, start + perPage);
-  if (found.length === 0) return { status: 'Error', errmsg: 'No hotels found', statusCode: 111 };
+  if (found.length === 0) return makeBookingError('111', 'No hotels found');
   return {
     status: 'OK',
     radius: String(radius),
@@ -61,20 +62,18 @@ function searchHotels(fields: Fields) {
 
 function findProperty(fields: Fields, origin: string) {
   const hotel = findHotel(readText(fields, 'propertyId'));
-  const sections = {
-    origin,
+  if (!hotel) return makeBookingError('111', 'Property not found');
+  const record = describeHotelRecord(hotel, {
     hasAmenities: readFlag(fields, 'isAmenitiesNeeded') ?? true,
     hasRoomAmenities: readFlag(fields, 'isRoomAmenitiesNeeded') ?? true,
-  };
+  });
   return {
-    status: hotel ? 'OK' : 'Error',
-    errmsg: hotel ? null : 'Property not found',
-    statusCode: hotel ? null : 111,
+    status: 'OK',
+    errmsg: null,
+    statusCode: null,
     errorCode: null,
     errorMessage: null,
-    properties: hotel
-      ? [{ ...describeHotelRecord(hotel, sections), imageUrl: origin + getPicturePath(hotel, 'facade') }]
-      : [],
+    properties: [{ ...record, imageUrl: origin + getPicturePath(hotel, 'facade') }],
     hit: 'local',
   };
 }

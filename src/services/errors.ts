@@ -30,21 +30,34 @@ export const buildServiceError = (message?: string, data?: unknown, cause?: unkn
 export const isZorServiceErrorResponse = (value: unknown): value is ZorServiceErrorResponse =>
   isRecord(value) && value.Status === 'Error';
 
-/** Services refuse with a success status too: any sign of a refusal makes it a failure. Some write the flag as a text. */
-export function assertAccepted<T>(answer: T): T {
+/** Some services write their flags as texts. */
+const readSuccess = (body: unknown): string => String(getIn(body, 'success'));
+export const hasSucceeded = (body: unknown): boolean => readSuccess(body) === 'true';
+export const hasFailed = (body: unknown): boolean => readSuccess(body) === 'false';
+
+/** Services refuse with a success status too: any sign of a refusal makes it a failure. */
+export function findRefusal(answer: unknown, fallbackMessage?: string, cause?: unknown): ServiceError | undefined {
   const body = parseJsonResponseData(answer);
-  if (!isRecord(body)) return answer;
-  const hasFailed = String(body.success) === 'false';
-  const reason = hasFailed ? toFilledText(body.message) : undefined;
-  const message = getZorServiceErrorMessage(body) ?? reason;
-  const isRefused = body.Status === 'Error' || hasFailed || getZorServiceErrorCode(body) || message;
-  if (isRefused) throw buildServiceError(message, answer);
+  if (!isRecord(body)) return undefined;
+  const message = getZorServiceErrorMessage(body);
+  const isRefused = body.Status === 'Error' || hasFailed(body) || getZorServiceErrorCode(body) || message;
+  const reason = hasFailed(body) ? toFilledText(body.message) : undefined;
+  return isRefused ? buildServiceError(message ?? fallbackMessage ?? reason, answer, cause) : undefined;
+}
+
+export function assertAccepted<T>(answer: T): T {
+  const refusal = findRefusal(answer);
+  if (refusal) throw refusal;
   return answer;
 }
 
 /** The hotel search says in this way that it found none. */
 export const isEmptyMultiPropertySearchResponse = (response: object): boolean =>
   'status' in response && response.status === 'Error' && 'errmsg' in response;
+
+/** Whether a search has looked, and found nothing. One that is broken writes the same, with a code that says so. */
+export const hasFoundNone = (answer: unknown): boolean =>
+  isRecord(answer) && isEmptyMultiPropertySearchResponse(answer) && !isHardErrorCode(getAnyCode(answer));
 
 /** What a text holds as JSON, or the text itself. */
 export function parseJsonResponseData(data: unknown): unknown {

@@ -189,12 +189,9 @@ test.each([
   expect(post.mock.calls.map(([request]) => request)).toEqual(sent);
 });
 
-test.each([
-  ['without an answer', async () => Promise.reject(new Error('no'))],
-  ['by a refusal without words', async () => ({ success: false })],
-])('a heart that could not be kept (%s) says so, until the next one is pressed', async (_name, answer) => {
+test('a heart that could not be kept says so, until the next one is pressed', async () => {
   keep('00001');
-  post.mockImplementation(answer);
+  post.mockRejectedValue(new Error('no'));
   const { result } = await renderHookAsync(() => usePropertyWishlist(), { wrapper });
   act(() => void result.current.toggleFavorite('00001'));
   await wait(4000);

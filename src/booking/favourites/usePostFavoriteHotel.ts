@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import { getMemberPreferencesQuery } from '@/auth/member/useGetMemberPreferences';
 import { MemberLeftError, sendAsMember } from '@/auth/session/asMember';
-import { assertAccepted, getFailureBody, refusesToken } from '@/services/errors';
+import { getFailureBody, refusesToken } from '@/services/errors';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { FavoriteHotelRequest, MemberPreferences } from '@/services/member/types';
 import { QueryKeys } from '@/store/queryKeys';
@@ -34,7 +34,7 @@ const mutationKey = [QueryKeys.POST_FAVORITE_HOTEL] as const;
 const send = (request: FavoriteHotelRequest) =>
   sendAsMember(
     request.memberId,
-    async () => assertAccepted(await loyaltyService.postFavoriteHotel(request)),
+    () => loyaltyService.postFavoriteHotel(request),
     async () =>
       hasFavorite(await loyaltyService.getMemberPreferences(request.memberId), request.propertyId) ===
       (request.action === 'ADD'),

@@ -34,12 +34,12 @@ export function getPropertySearchQuery(given: PropertySearchParams) {
 
 /** Everything that the search index knows of one hotel; `data.properties` is missing until it has come. */
 export function useGetPropertySearch(params: PropertySearchParams, { enabled = true } = {}) {
-  const { data, isLoading, isError, refetch } = useQuery({
+  const { data, isLoading, isSuccess, isError, refetch } = useQuery({
     ...getPropertySearchQuery(params),
     enabled: enabled && Boolean(params.propertyId && params.language && params.channelId),
     retry: false,
     staleTime: 3 * MINUTE_MS,
     gcTime: 2 * MINUTE_MS,
   });
-  return { data: data ?? emptyAnswer, isLoading, isError, refetch };
+  return { data: data ?? emptyAnswer, isLoading, isSuccess, isError, refetch };
 }

@@ -22,6 +22,7 @@ export const getHotelRecordQuery = (hotelCode: string, language: string) =>
  */
 export function useHotelRecord(hotelCode: string) {
   const language = useAppSelector(selectLanguage);
-  const { data, ...request } = useGetPropertySearch(describeRequest(hotelCode, language));
-  return { hotel: data.properties?.[0], isUnknown: data.properties?.length === 0, ...request };
+  const { data, isSuccess, ...request } = useGetPropertySearch(describeRequest(hotelCode, language));
+  const hotel = data.properties?.[0];
+  return { hotel, isUnknown: isSuccess && !hotel, ...request };
 }

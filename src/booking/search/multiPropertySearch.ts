@@ -1,10 +1,9 @@
 import type { GoogleLocationResult } from '@/services/places/types';
 import {
   buildServiceError,
-  getAnyCode,
   getZorServiceErrorMessage,
+  hasFoundNone,
   isEmptyMultiPropertySearchResponse,
-  isHardErrorCode,
 } from '@/services/errors';
 import { isRecord } from '@/content/records';
 import type {
@@ -61,8 +60,7 @@ export const buildMultiPropertySearchRequest = (inputs: Inputs): MultiPropertySe
 
 /** A broken service may answer with anything, a success status included: that doesn't mean that there are no hotels. */
 export function checkAnswer(answer: MultiPropertySearchResponse): MultiPropertySearchResponse {
-  const isNoneFound = () => isEmptyMultiPropertySearchResponse(answer) && !isHardErrorCode(getAnyCode(answer));
-  const isAnswer = isRecord(answer) && ('availability' in answer || isNoneFound());
+  const isAnswer = isRecord(answer) && ('availability' in answer || hasFoundNone(answer));
   if (!isAnswer) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
   return answer;
 }

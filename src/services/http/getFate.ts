@@ -7,6 +7,7 @@ import {
   getAnyCode,
   getErrorCode,
   getFailureBody,
+  hasFailed,
   isHardErrorCode,
   parseJsonResponseData,
   refusesToken,
@@ -50,7 +51,7 @@ function readVerdict(body: unknown, status: number): Fate | undefined {
     return reason && isOwnWord && ![SYSTEM_ERROR, ...lostStatuses].includes(code) ? 'untouched' : 'unknown';
   }
   const isRefused = reason || getErrorCode(body) || toFilledText(body.ErrorMessage) || body.Status === 'Error';
-  return isRefused || body.success === false ? 'refused' : undefined;
+  return isRefused || hasFailed(body) ? 'refused' : undefined;
 }
 
 /** Whether something was refused, or only its answer is lost. */

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import { hasSucceeded } from '../errors';
 import { logFailure } from '../http/logFailure';
 import { apiClient } from '../http/registry';
 
@@ -15,7 +16,7 @@ export async function getMemberProfile(
   const config = { ...options, params: { ...params, language: undefined } };
   try {
     const { data } = await apiClient.get<MemberProfileResponse>(getMemberProfileEndpoint, config);
-    if (String(data?.success) !== 'true') throw new Error('Failed to fetch member profile');
+    if (!hasSucceeded(data)) throw new Error('Failed to fetch member profile');
     return createMemberProfileResult(data);
   } catch (failure) {
     logFailure('Error fetching member profile:', failure);

@@ -24,9 +24,8 @@ export async function getMemberPromotions(
   }
 }
 
-/** A refusal may bring an empty list. */
 const isPromotionsResponse = (body: unknown): body is MemberPromotionsResponse =>
-  isRecord(body) && 'success' in body && Array.isArray(body.data) && (body.data.length > 0 || body.success !== false);
+  isRecord(body) && 'success' in body && Array.isArray(body.data);
 
 /** Many screens read them as texts. */
 const hasReadableDates = ({ registerStartDateTime, registerEndDateTime }: MemberPromotion): boolean =>

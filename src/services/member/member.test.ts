@@ -8,7 +8,7 @@ import { getMemberActivity } from './getMemberActivity';
 import { getMemberProfile } from './getMemberProfile';
 import { getMemberPromotions, normalizePromotion } from './getMemberPromotions';
 import { getMemberReservations } from './getMemberReservations';
-import { mfaAssociate, updateMemberProfile } from './memberAccount';
+import { assertUpdated, mfaAssociate, updateMemberProfile } from './memberAccount';
 import { getLoyaltyPhoneNumber, propertyDataList } from './memberLookups';
 import { getMemberPreferences } from './memberPreferences';
 import { createMemberProfileResult, mergeMemberProfileResults } from './memberProfileResult';
@@ -104,7 +104,6 @@ test.each([
     'Failed to load member activity',
   ],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: '401' }, 'User is not authenticated'],
-  ['promotions', () => getMemberPromotions({}), 200, { success: false, data: [] }, 'Failed to fetch member promotions'],
   ['promotions', () => getMemberPromotions({}), 200, { InternalErrorCode: 401 }, 'Failed to fetch member promotions'],
   ['reservations', () => getMemberReservations(), 200, { Status: 'Error', ErrorMessage: 'No' }, 'No'],
   ['phone number', phone, 200, { data: [] }, 'No phone number found'],
@@ -163,6 +162,11 @@ test.each([
   ],
 ])('a promotion that counts %j has come to %j', (counters, progress) => {
   expect(normalizePromotion({ promotionCode: 'P', counters })).toMatchObject({ requiresRegistration: true, progress });
+});
+
+test('a change is made, also where the service writes its flag as a text', () => {
+  const answer = { success: 'true', message: 'Member updated successfully.' };
+  expect(() => assertUpdated(answer as never)).not.toThrow();
 });
 
 test('a member without stays has an empty list', async () => {

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { assertAccepted, buildServiceError, getZorServiceErrorMessage } from '../errors';
+import { assertAccepted, buildServiceError, getZorServiceErrorMessage, hasSucceeded } from '../errors';
 import { toFilledText } from '../http/isEmpty';
 import { getHeaders, postJson, postZorJson } from '../http/jsonRequests';
 
@@ -45,7 +45,7 @@ export const updateMemberProfileEndpoint = '/ZORServices/loyalty/V4/member/updat
 
 /** Nothing but the flag proves that the member's record has changed. */
 export function assertUpdated(answer: MemberWriteResponse): void {
-  if (assertAccepted(answer)?.success !== true) throw buildServiceError(undefined, answer);
+  if (!hasSucceeded(assertAccepted(answer))) throw buildServiceError(undefined, answer);
 }
 
 /** The app calls `loyaltyService.updateMemberProfile`. */

@@ -1,8 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
-import { isRecord } from '@/content/records';
-
-import { buildServiceError, getFailureBody, getZorServiceErrorMessage, isZorServiceErrorResponse } from '../errors';
+import { findRefusal, getFailureBody } from '../errors';
 import { postJson } from '../http/jsonRequests';
 
 import type { FavoriteHotelRequest, MemberPreferences, MemberPreferencesRequest, MemberWriteResponse } from './types';
@@ -26,17 +24,11 @@ export async function postMemberPreferencesRequest<T = MemberWriteResponse>(
   try {
     answer = await postJson<T>(memberPreferencesEndpoint, request, options);
   } catch (failure) {
-    throw findError(getFailureBody(failure), fallbackMessage, failure) ?? failure;
+    throw findRefusal(getFailureBody(failure), fallbackMessage, failure) ?? failure;
   }
-  const error = findError(answer, fallbackMessage);
-  if (error) throw error;
+  const refusal = findRefusal(answer, fallbackMessage);
+  if (refusal) throw refusal;
   return answer;
-}
-
-function findError(body: unknown, fallbackMessage?: string, cause?: unknown): Error | undefined {
-  const message = getZorServiceErrorMessage(body);
-  const isRefused = message ?? (isZorServiceErrorResponse(body) || (isRecord(body) && body.success === false));
-  return isRefused ? buildServiceError(message ?? fallbackMessage, body, cause) : undefined;
 }
 
 interface PreferencesParams {

@@ -1,6 +1,6 @@
 import { asRecords, getIn } from '@/content/records';
 
-import { buildServiceError, isZorServiceErrorResponse } from '../errors';
+import { buildServiceError, hasFoundNone, isZorServiceErrorResponse } from '../errors';
 
 /** Where the index's operations put what they have found. */
 const findings = [['data', 'searchProperties'], ['properties'], ['propertyDetails']];
@@ -11,8 +11,8 @@ const isFound = (found: unknown): boolean =>
 
 /** The search index reports its own trouble with a success status. Beside data that only speaks of what is missing. */
 export function assertAnswered<T>(answer: T): T {
-  const isRefusal = isZorServiceErrorResponse(answer) || getIn(answer, 'status') === 'Error';
-  const hasErrors = isRefusal || asRecords(getIn(answer, 'errors')).length > 0;
+  const isRefusal = getIn(answer, 'status') === 'Error' && !hasFoundNone(answer);
+  const hasErrors = isRefusal || isZorServiceErrorResponse(answer) || asRecords(getIn(answer, 'errors')).length > 0;
   if (!hasErrors || findings.some((path) => isFound(getIn(answer, ...path)))) return answer;
   throw buildServiceError('The search index has failed', answer);
 }

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
+import { defer } from '@/auth/testing/defer';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
@@ -51,12 +52,13 @@ test('a stay’s nights and taxes add up to its total', async () => {
 });
 
 test('where the member’s list doesn’t name the room, the hotel does', async () => {
-  const room = { Description: 'One King', nAdults: 2 };
-  jest
-    .spyOn(bookingService, 'retrieveReservation')
-    .mockResolvedValueOnce({ status: 'OK', retrieve: { rooms: [room] } } as RetrieveReservationResponse);
-  answerWith(makeReservation('83', { rooms: { roomTitle: '', rateDesc: 'Member Rate', roomRevenue: '126' } }));
+  const answer = defer<RetrieveReservationResponse>();
+  jest.spyOn(bookingService, 'retrieveReservation').mockReturnValueOnce(answer.promise);
+  const rooms = { roomTitle: '', noOfAdults: '2', rateDesc: 'Member Rate', roomRevenue: '126' };
+  answerWith(makeReservation('83', { rooms }));
   await open('83');
+  await waitFor(() => expect(readTexts()).toContain('\u00A0\n2 Adults')); // so that nothing below moves later
+  await act(async () => answer.resolve({ retrieve: { rooms: [{ Description: 'One King' }] } } as never));
   await screen.findByText('One King\n2 Adults');
   expect(readTexts()).toEqual(expect.arrayContaining(['Member Rate', '$126.00 USD']));
 });

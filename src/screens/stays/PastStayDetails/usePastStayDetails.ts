@@ -12,6 +12,9 @@ import { staysAnalyticsUrls } from '../shared/events/staysEvents';
 import { formatRoomDescription } from '../shared/guestSummary';
 import { usePastStaysActions } from '../shared/usePastStaysActions';
 
+/** Keeps the place of a room's name until it comes, or the buttons below would move from under a finger. */
+const EMPTY_LINE = '\u00A0';
+
 /** All nights before tax, their taxes and fees, and the two together. */
 function describePrice(reservation: Reservation, currencyCode: string, language: string, t: Translate) {
   const { rateDesc = '', roomRevenue, totalTaxAmount, pointsUsed: points } = reservation.rooms;
@@ -30,17 +33,18 @@ export function usePastStayDetails(reservation: Reservation) {
   const { t } = useLocale();
   const isMember = useAppSelector(selectUser) !== null;
   const language = useAppSelector(selectLanguage);
+  const { rooms } = reservation;
   // A member's list tells all of it, but for some hotels not the room.
-  const { stay, price } = useRetrievedStay(reservation, { isAsked: !isMember || !reservation.rooms.roomTitle });
+  const isAsked = !isMember || !rooms.roomTitle;
+  const { stay, price, roomName, isLoading } = useRetrievedStay(reservation, { isAsked });
+  const roomTitle = rooms.roomTitle || roomName || (isLoading ? EMPTY_LINE : '');
+  const listed = describePrice({ ...reservation, rooms: { ...rooms, roomTitle } }, stay.currencyCode, language, t);
   const { reportButton } = useStayReports(stay, 'past');
   const { handleBookAgainPress, handlePastStayFeedbackPress, isBookAgainLoading } = usePastStaysActions();
   const { propertyName } = stay;
-  const listed = describePrice(reservation, stay.currencyCode, language, t);
   return {
     stay,
-    price: isMember
-      ? { ...listed, roomDescription: price?.roomDescription || listed.roomDescription }
-      : (price ?? listed),
+    price: isMember ? listed : (price ?? listed),
     isBookAgainLoading,
     leaveFeedback: () => {
       reportButton(propertyName, 'Leave Feedback', staysAnalyticsUrls.feedback);

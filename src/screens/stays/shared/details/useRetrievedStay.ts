@@ -53,6 +53,7 @@ export function useRetrievedStay(reservation: Reservation, { isAsked = true } = 
   const stay = useStayDetails(reservation, findStayHotel(lookup.reservation));
   return {
     stay,
+    roomName: room?.Description,
     price: room && describePrice(room, { stayCurrency: stay.currencyCode, language }, t),
     isLoading: lookup.isFetching && !room,
     retry: () => void lookup.fetchReservation(),
