@@ -222,6 +222,9 @@ describe('what a request changes, every later answer shows', () => {
     ['a room that the hotel lacks', { roomTypeCode: 'XX1' }],
     ['dates that have passed', { checkInDate: '04/01/2026', checkOutDate: '04/02/2026', totalAfterTax: '' }],
     ['no name', { customerLastName: '' }],
+    ['a hotel of another brand', { propertyID: 'XX00000' }],
+    ['a date in another form', { checkInDate: '2026-06-02' }],
+    ['points for a price in money', { propertyTierPoints: '15000' }],
   ])('%s books nothing and says why', async (_name, fault) => {
     const company = open();
     const hotelCode = firstOf(await findOpenHotels(company));

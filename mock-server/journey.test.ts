@@ -118,6 +118,8 @@ test('the app’s own operations find, price, book, change and cancel a stay', a
   };
   const { retrieve } = await getRetrieveReservations(own);
   expect(retrieve?.rooms[0]).toMatchObject({ CheckInDate: '2026-06-02', CheckOutDate: '2026-06-04' });
+  const asBefore = { ...own, checkoutDate: '06/05/2026' };
+  await expect(cancelReservation(asBefore)).rejects.toThrow('This request contradicts itself.');
   expect(await cancelReservation(own)).toMatchObject({ status: 'OK' });
   await expect(cancelReservation(own)).rejects.toThrow('This reservation cannot be canceled.');
   await expect(getRetrieveReservations({ ...own, lastName: 'Other' })).rejects.toThrow('Reservation not found');

@@ -248,6 +248,7 @@ const refusals = {
   'A stay cannot be changed to a rate that is paid with points.':
     'Ein Aufenthalt kann nicht auf einen Preis in Punkten geändert werden.',
   'Please fill in your name and the dates of your stay.': 'Bitte geben Sie Ihren Namen und die Reisedaten an.',
+  'This request contradicts itself.': 'Diese Anfrage widerspricht sich.',
   'This reservation cannot be changed.': 'Diese Reservierung kann nicht geändert werden.',
   'This reservation cannot be canceled.': 'Diese Reservierung kann nicht storniert werden.',
 };

@@ -14,7 +14,8 @@ import { toAmountText } from '../money';
 import { readFields, readMember, readNumber, readParty, readText, type Fields } from '../request';
 import { makeBookingError } from '../serviceErrors';
 import { book, cancel, change, checkPoints, isRefusal, quoteWish, type Refusal, type Wish } from '../world/booking';
-import { parseDay, toIso } from '../world/dates';
+import { parseDay, toIso, toSlashed } from '../world/dates';
+import { findHotel } from '../world/hotels';
 import type { Member } from '../world/members';
 import type { RatePlan } from '../world/ratePlans';
 import { checkToken } from '../world/wallet';
@@ -38,6 +39,26 @@ function readWish(fields: Fields): Wish | undefined {
     expected: readExpected(fields),
   };
 }
+
+/**
+ * The real service knows a stay by more fields than this company needs, and reads each in one form alone. One that says
+ * something else than the others would bring another hotel, other days or other points there.
+ */
+const contradicts = (fields: Fields, stay: { [name: string]: string }): boolean =>
+  Object.entries(stay).some(([name, value]) => !['', value].includes(readText(fields, name)));
+
+const describeWish = ({ hotelCode, stay }: Wish) => ({
+  propertyID: `${findHotel(hotelCode)?.brand.code}${hotelCode}`,
+  checkInDate: toSlashed(stay.checkIn),
+  checkOutDate: toSlashed(stay.checkIn + stay.nights),
+});
+
+const describeStay = (reservation: Reservation) => ({
+  hotelCode: reservation.hotelCode,
+  hotelBrand: findHotel(reservation.hotelCode)?.brand.code ?? '',
+  checkinDate: toSlashed(reservation.checkIn),
+  checkoutDate: toSlashed(getCheckOut(reservation)),
+});
 
 const readGuest = (fields: Fields): Guest => ({
   firstName: readText(fields, 'customerFirstName'),
@@ -81,6 +102,7 @@ export const describeRefusedOrder = ({ code, message }: Refusal) => ({
 });
 
 const incomplete: Refusal = { code: '0001', message: 'Please fill in your name and the dates of your stay.' };
+const contradictory: Refusal = { code: '0006', message: 'This request contradicts itself.' };
 export const notYours: Refusal = { code: '401', message: 'Please sign in again to book as this member.' };
 const noCard: Refusal = { code: '330', message: 'Please choose a card for this booking.' };
 const declined: Refusal = { code: '331', message: 'Your card was declined. Please choose another one.' };
@@ -109,11 +131,13 @@ function confirm(fields: Fields, company: Company, signedIn: Member | undefined)
   const wish = readWish(fields);
   const guest = readGuest(fields);
   if (!wish || !guest.firstName || !guest.lastName) return incomplete;
+  if (contradicts(fields, describeWish(wish))) return contradictory;
   const number = readText(fields, 'customerZRNumber');
   if (signedIn && number && number !== signedIn.number) return notYours;
   const today = getToday();
   const quote = quoteWish(wish, today, state.countBooked);
   if (isRefusal(quote)) return quote;
+  if (contradicts(fields, { propertyTierPoints: String(quote.points) })) return contradictory;
   const refusal = checkPayment(fields, quote.plan) ?? checkPoints(quote, signedIn);
   if (refusal) return refusal;
   const member = findBooker(fields, company, signedIn);
@@ -180,6 +204,7 @@ function modify(fields: Fields, company: Company): Refusal | object {
   const wish = readWish(fields);
   if (!reservation) return { code: '111', message: notFound.InternalErrorMessage };
   if (!wish) return incomplete;
+  if (contradicts(fields, describeWish(wish))) return contradictory;
   if (!canModify(resolve(reservation), today)) return { code: '325', message: 'This reservation cannot be changed.' };
   const result = change(reservation, wish, today, company.state);
   return isRefusal(result) ? result : describeChange(result.map(resolve), today);
@@ -189,6 +214,8 @@ function cancelOwn(fields: Fields, company: Company) {
   const today = company.getToday();
   const reservation = findOwn(fields, company);
   if (!reservation) return notFound;
+  if (contradicts(fields, describeStay(reservation)))
+    return makeBookingError(contradictory.code, contradictory.message);
   if (!canCancel(resolve(reservation), today)) return makeBookingError('326', 'This reservation cannot be canceled.');
   const canceled = cancel(reservation, today, company.state);
   return {

@@ -1,4 +1,6 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanupAsync, renderHookAsync, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { logout } from '@/auth/session/session';
 import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
@@ -50,6 +52,12 @@ const otherAnswer = (code: number, errmsg: string) => ({
   errorMessage: String(code),
 });
 
+const Screen = ({ children }: { children: ReactNode }) => (
+  <Providers>
+    <NavigationContainer>{children}</NavigationContainer>
+  </Providers>
+);
+
 const notChanged = "We couldn't complete this change. Please try again.";
 const soldOut = 'The room or rate you selected is no longer available. Please choose another.';
 const bookedPerhaps = 'We got no answer, so your room may be booked. Please look under Stays before you try again.';
@@ -97,7 +105,7 @@ test.each<[number, unknown, 'over' | 'kept' | 'open', string[]]>([
     useModifyReservation(stay, { onSuccess: jest.fn(), onError: read(1) }).modifyReservation,
     useCancelReservation(jest.fn(), read(2)).cancelReservation,
   ];
-  const { result } = await renderHookAsync(useGuest, { wrapper: Providers });
+  const { result } = await renderHookAsync(useGuest, { wrapper: Screen });
   const [order, change, cancel] = result.current as [() => void, () => void, (request: object) => void];
   await act(async () => {
     order();

@@ -12,6 +12,7 @@ import { store } from '@/store/store';
 
 import { offerStay } from '../../../../jest/offerStay';
 import { cardToken, type Company, findOpenHotels, getRates } from '../../../../mock-server/testing/guests';
+import { findHotel } from '../../../../mock-server/world/hotels';
 
 /** As the service asks for days. */
 const writeDay = (day: string) => `${day.slice(5)}-${day.slice(0, 4)}`;
@@ -31,7 +32,8 @@ export async function chooseRoom(company: Company, roomCount = 1, plan = 'RROD')
   const [offer] = offers.flat();
   if (!offer) throw new Error(`No hotel offers ${plan}`);
   const { hotelCode, rate } = offer;
-  store.dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand: 'TV', hotelName: 'Zandoro Pier' }));
+  const brand = findHotel(hotelCode)?.brand.code;
+  store.dispatch(setSelectedProperty({ hotelCode, hotelId: hotelCode, brand, hotelName: 'Zandoro Pier' }));
   store.dispatch(setStartDate(startDate));
   store.dispatch(setEndDate(endDate));
   store.dispatch(setAdults(2));

@@ -34,4 +34,6 @@ test('only an alias of the preferred partner means miles, and points take back j
   const points = readEarningChoices([]);
   expect(buildAliasUpdate(points, 5)).toEqual({ method: 'delete', memberAliasId: 5, typeCode: 'PartnerPreferred' });
   expect(buildAliasUpdate(points, undefined)).toBeUndefined();
+  const pasted = { earningType: 'miles', airlineCode: 'UA', membershipNumber: ' 1 ' } as const;
+  expect(buildAliasUpdate(pasted, 5)).toEqual({ method: 'update', ...partner });
 });

@@ -31,7 +31,8 @@ export function buildAliasUpdate(
 ): MemberAliasUpdate | undefined {
   const typeCode = PARTNER_PREFERRED_TYPE_CODE;
   if (earningType === 'miles') {
-    const partner = { typeCode, partnerProgramCode: airlineCode, alias: membershipNumber };
+    // A blank that was pasted with the number would send the miles to nobody.
+    const partner = { typeCode, partnerProgramCode: airlineCode, alias: membershipNumber.trim() };
     return memberAliasId
       ? { method: 'update', memberAliasId, ...partner }
       : { method: 'add', memberAliasId: null, ...partner };
