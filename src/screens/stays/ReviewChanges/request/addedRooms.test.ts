@@ -93,6 +93,9 @@ async function changeUnreadRoom(noOfRooms: number) {
   before = await listNumbers();
 }
 
+const changeByTelephone = (fields: object) =>
+  bookingService.modifyReservation({ ...choose({ noOfRooms: 1, ...fields }).request, confirmation: changed });
+
 async function signIn(email: string) {
   await logout();
   await signInAs(company, email);
@@ -131,10 +134,8 @@ const steps = {
     store.dispatch(setOpenChanges(store.getState().orders.changes.map((kept) => ({ ...kept, added: undefined })))),
   'changed room unread': () => changeUnreadRoom(1),
   'one of two rooms unread': () => changeUnreadRoom(2),
-  'changed room moved by telephone': async () => {
-    const { request } = choose({ noOfRooms: 1, checkInDate: '06/09/2026', checkOutDate: '06/11/2026' });
-    await bookingService.modifyReservation({ ...request, confirmation: changed });
-  },
+  'changed room moved by telephone': () => changeByTelephone({ checkInDate: '06/09/2026', checkOutDate: '06/11/2026' }),
+  'another rate by telephone': () => changeByTelephone({ ratePlanCode: 'SZR1' }),
   'failing change': () => change().catch(({ name }: Error) => questions.push(name)),
   'sign-in': () => signIn('greta@guests.example'),
   'another member': () => signIn('pavel@guests.example'),
@@ -182,6 +183,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['order of two rooms', 'its room canceled by telephone', 'order'], ['booked'], 3],
   // What was answered then tells nothing of the stay as it is by now.
   ['a guest', ['change lost', 'changed room moved by telephone', 'failing change'], ['AnswerLostError'], 1],
+  ['a guest', ['change lost', 'another rate by telephone', 'failing change'], ['AnswerLostError'], 1],
   ['a guest', ['change lost', 'change of the one room', 'change'], ['another'], 2],
   // Nobody has read the confirmation.
   ['a guest', ['change', 'end of the app', 'change'], ['booked'], 2],

@@ -20,7 +20,7 @@ import type {
   RetrievedReservation,
 } from '@/services/reservations/types';
 import { getToday } from '@/store/slices/bookingDates';
-import type { OpenChange } from '@/store/slices/ordersSlice';
+import type { OpenChange, OrderedStay } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
 import { getChangeFate } from './changeErrors';
@@ -100,6 +100,12 @@ async function send(
   }
 }
 
+/** Whether a stay that was looked up has other nights or another rate. Of several rooms one alone tells no more. */
+function isOther(stay: Partial<RetrievedReservation> | undefined, wanted: OrderedStay): boolean {
+  const { RatePlanCode: rate = wanted.ratePlan } = stay?.rooms?.[0] ?? {};
+  return isOver([stay], wanted) || rate.toLowerCase() !== wanted.ratePlan.toLowerCase();
+}
+
 /** The rooms that were booked beside the changed one, unless all have one number. */
 const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResponse, changed: string): string[] =>
   roomDetails
@@ -136,5 +142,5 @@ export async function changeStay(queryClient: QueryClient, placed: PlacedChange)
     closeOrder({ stay });
     return asMember(memberNumber, () => changeStay(queryClient, placed));
   }
-  return isOver([changed], stay) ? failWithoutAnswer(new Error('The stay has other nights')) : answer;
+  return isOther(changed, stay) ? failWithoutAnswer(new Error('The stay was changed since')) : answer;
 }
