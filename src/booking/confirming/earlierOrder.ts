@@ -5,12 +5,10 @@ import type {
   MemberReservationsResponse,
   ModifyReservationRequest,
 } from '@/services/reservations/types';
-import { noteBooked } from '@/store/slices/ordersSlice';
-import { store } from '@/store/store';
 
 import { isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, loadStays } from './lostBooking';
-import { closeOrder, findOpenOrders } from './orders';
+import { closeOrder, findOpenOrders, keepBooked } from './orders';
 import type { PlacedOrder } from './placeOrder';
 
 /** What a guest has to know of earlier orders before the next. */
@@ -55,31 +53,47 @@ async function lookUp(
     memberNumber ? loadStays(queryClient, memberNumber) : undefined,
     ...found.map((one) => forgetEnded(request, one)),
   ]);
-  const orders = kept
-    .flat()
-    .map((one) => ({ ...one, numbers: listNumbers(one, stays) }))
-    // Whoever changes a stay knows that it is booked.
-    .filter(({ numbers }) => !('confirmation' in request && numbers.includes(request.confirmation)));
+  const orders = claimRooms(kept.flat(), stays, 'confirmation' in request ? request.confirmation : undefined);
   if (orders.length === 0) return undefined;
-  const bookedNumbers = orders.flatMap(({ numbers }) => numbers);
-  store.dispatch(noteBooked(bookedNumbers));
+  const booked = orders.filter(({ numbers }) => numbers.length > 0);
+  booked.forEach(({ order, numbers }) => keepBooked(order, numbers));
   return {
-    bookedNumbers,
+    bookedNumbers: booked.flatMap(({ numbers }) => numbers),
     isSame: orders.some(({ isSame }) => isSame),
     hasOtherDetails: orders.some(({ hasOtherDetails }) => hasOtherDetails),
-    closeBooked: () => orders.filter(({ numbers }) => numbers.length > 0).forEach(({ order }) => closeOrder(order)),
+    closeBooked: () => booked.forEach(({ order }) => closeOrder(order)),
   };
 }
 
-/** A stay that was canceled or moved since is nothing to ask about. */
+/** A room that was canceled or moved since is nothing to ask about. */
 async function forgetEnded(request: ConfirmReservationRequest, found: FoundOrder): Promise<FoundOrder[]> {
-  const { numbers, stay } = found.order;
-  if (!numbers || !found.isForSameGuest || !isOver(await lookUpRooms(request, numbers), stay)) return [found];
-  closeOrder(found.order);
+  const { order, isForSameGuest } = found;
+  if (!order.numbers || !isForSameGuest) return [found];
+  const rooms = await lookUpRooms(request, order.numbers);
+  const numbers = order.numbers.filter((_, place) => !isOver([rooms[place]], order.stay));
+  if (numbers.length > 0) return [{ ...found, order: { ...order, numbers } }];
+  closeOrder(order);
   return [];
 }
 
+/**
+ * The orders with their rooms. In the list a room may look like that of several: it belongs to the one that is booked.
+ * Whoever changes a stay knows of it.
+ */
+function claimRooms(found: FoundOrder[], stays: MemberReservationsResponse | undefined, changed = '') {
+  const claimed = new Set([changed]);
+  const isUnknown = ({ order }: FoundOrder) => Number(!order.numbers);
+  return found
+    .sort((one, other) => isUnknown(one) - isUnknown(other))
+    .flatMap((one) => {
+      const all = listNumbers(one, stays);
+      const numbers = all.filter((number) => !claimed.has(number));
+      numbers.forEach((number) => claimed.add(number));
+      return numbers.length === 0 && all.includes(changed) ? [] : [{ ...one, numbers }];
+    });
+}
+
 function listNumbers({ order, isForSameGuest }: FoundOrder, stays: MemberReservationsResponse | undefined): string[] {
-  if (order.numbers) return isForSameGuest ? order.numbers : [];
+  if (order.numbers && isForSameGuest) return order.numbers;
   return findRecoveredReservation(stays, order).map(({ confirmationNumber }) => confirmationNumber);
 }

@@ -70,7 +70,10 @@ const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
   );
 
 /** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
-export const keepBooked = (order: OpenOrder, numbers: string[]) => updateOrder(order, { id: '', numbers });
+export function keepBooked(order: OpenOrder, numbers: string[]) {
+  store.dispatch(noteBooked(numbers));
+  updateOrder(order, { id: '', numbers });
+}
 
 /** The same for rooms that a change has added. */
 export function keepAdded(rooms: OrderedRooms, numbers: string[]) {

@@ -4,8 +4,8 @@ import { asMember } from '@/auth/session/asMember';
 import { bookingService } from '@/services/bookingService';
 import { getFate } from '@/services/http/getFate';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
-import { noteBooked, type OpenOrder } from '@/store/slices/ordersSlice';
-import { flushState, store } from '@/store/store';
+import type { OpenOrder } from '@/store/slices/ordersSlice';
+import { flushState } from '@/store/store';
 
 import { failWithoutAnswer } from '../stays/answerLost';
 import { hasFirstDetails, isOver, lookUpRooms } from './bookedRooms';
@@ -54,7 +54,6 @@ async function book(
   await flushState(); // the phone may end the app before the answer is there
   const answer = await send(queryClient, placed, order, earlier);
   const numbers = listNumbers(answer);
-  store.dispatch(noteBooked(numbers));
   if (placed.isInstantHold) closeOrder(order);
   else keepBooked(order, numbers);
   if (!earlier || 'found' in answer) return { ...answer, numbers };

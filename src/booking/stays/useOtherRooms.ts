@@ -32,7 +32,13 @@ export function useOtherRooms(stay?: Reservation, answer?: RetrieveReservationRe
   // Where each room has a number, its record may still tell how many were booked together.
   const listedRooms = others.length > 0 ? 1 : Number(stay?.rooms.noOfRooms ?? 1);
   if ((countNamedRooms(answer?.retrieve) ?? listedRooms) > 1) return 'several';
+  // The list may name some late, though it counts them. The hotel's answer counts only those under the stay's own number.
+  const listed = getUpcomingReservations(reservations).find(
+    ({ confirmationNumber }) => confirmationNumber === stay?.confirmationNumber,
+  );
+  const namedRooms = answer?.retrieve?.discreteRooms?.length || 1;
+  const isOneOfSeveral = stay?.isOneOfSeveral || Number(listed?.rooms.noOfRooms ?? 1) > namedRooms;
   // While nobody can say whether there are others, nobody may believe that they go too.
-  const mayHaveOthers = isLoading || hasFailed || (stay?.isOneOfSeveral && others.length === 0);
+  const mayHaveOthers = isLoading || hasFailed || (isOneOfSeveral && others.length === 0);
   return mayHaveOthers || others.some((other) => !isCancelledReservation(other)) ? 'oneOfSeveral' : 'single';
 }

@@ -79,7 +79,7 @@ export const ordersSlice = createSlice({
       state.changes = payload;
     },
     noteBooked(state, { payload }: PayloadAction<string[]>) {
-      state.bookedNumbers = [...state.bookedNumbers, ...payload].slice(-KEPT_NUMBERS);
+      state.bookedNumbers = [...new Set([...state.bookedNumbers, ...payload])].slice(-KEPT_NUMBERS);
     },
     noteCanceled(state, { payload }: PayloadAction<string>) {
       state.canceledNumbers = [...state.canceledNumbers, payload].slice(-KEPT_NUMBERS);

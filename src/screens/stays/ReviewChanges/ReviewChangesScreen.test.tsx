@@ -230,13 +230,16 @@ test.each([
   expect(modify).toHaveBeenCalledTimes(1);
 });
 
-test('after a lost answer a refusal while nobody can look doesn’t mean that the stay is as it was', async () => {
+test.each<[string, Partial<Trouble>]>([
+  ['nobody can look', {}],
+  ['the hotel names no room', { status: 200, body: { status: 'OK', retrieve: { confirmation: '1', rooms: null } } }],
+])('after a lost answer a refusal while %s doesn’t mean that the stay is as it was', async (_, answer) => {
   await open();
   await changeWithoutAnswer();
   store.dispatch(clearToast());
   const tooLate = { status: 'Error', errorCode: '325', errmsg: 'Too late' };
   await makeTrouble(company, { ...changing, kind: 'httpError', status: 200, body: tooLate });
-  await makeTrouble(company, lookingUp);
+  await makeTrouble(company, { ...lookingUp, ...answer });
   press('Complete Reservation');
   await waitFor(() => expect(getMessage()).toMatch(mayHaveChanged));
 });

@@ -56,6 +56,7 @@ test.each<[string, Known, typeof one | typeof several]>([
   // Each record may tell how many rooms were booked together.
   ['one of two', { list: { future: [other] }, stay: { rooms: { noOfRooms: '2' } }, rooms: [{}] }, oneOfSeveral],
   ['one of two, unnamed', { list: { future: [other] }, stay: { rooms: { noOfRooms: '2' } }, rooms: [] }, oneOfSeveral],
+  ['one of two, the other listed late', { list: {}, stay: { rooms: { noOfRooms: '2' } }, rooms: [{}] }, oneOfSeveral],
   ['one of two that a guest has just booked', { stay: { isOneOfSeveral: true } }, oneOfSeveral],
   ['the last of two', { list: { cancelled: [canceled] }, stay: { rooms: { noOfRooms: '2' } } }, one],
   ['the last of two, just booked', { list: { cancelled: [canceled] }, stay: { isOneOfSeveral: true } }, one],

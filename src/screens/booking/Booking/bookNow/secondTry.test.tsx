@@ -338,6 +338,13 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['no list', 'answer lost', 'list back', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'list back', 'another rate', 'press'], ['booked'], 2],
   ['a member', ['no list', 'answer lost', 'press'], ['same'], 1],
+  // What a question has named is known, whatever the list says later.
+  [
+    'a member',
+    ['no list', 'answer lost', 'list back', 'end of the app at the question', 'no list', 'press'],
+    ['booked', 'booked'],
+    2,
+  ],
   // The room that the first question has named is not that of the order behind it.
   ['a member', ['press', 'end of the app', 'no list', 'order lost', 'list back', 'press'], ['booked', 'same'], 2],
   [

@@ -49,7 +49,8 @@ const choose = (fields = {}) => ({
 async function answer(question: Promise<EarlierOrder | undefined> | undefined) {
   const earlier = await question;
   if (!earlier) return;
-  questions.push(earlier.bookedNumbers.length > 0 ? 'booked' : earlier.isSame ? 'same' : 'another');
+  const { length } = earlier.bookedNumbers;
+  questions.push(length > 1 ? `${length} booked` : length > 0 ? 'booked' : earlier.isSame ? 'same' : 'another');
   earlier.closeBooked();
 }
 async function order(fields = {}) {
@@ -87,9 +88,24 @@ const cancel =
   };
 let added: string | undefined;
 
+async function changeUnreadRoom(noOfRooms: number) {
+  changed = (await order({ noOfRooms })).numbers[0] ?? '';
+  before = await listNumbers();
+}
+
+const changeByTelephone = (fields: object) =>
+  bookingService.modifyReservation({ ...choose({ noOfRooms: 1, ...fields }).request, confirmation: changed });
+
+async function signIn(email: string) {
+  await logout();
+  await signInAs(company, email);
+  await chooseRoom(company);
+}
+
 const steps = {
   change,
   'change lost': meet({ kind: 'lost' }, change),
+  'change never carried out': meet({ kind: 'httpError', status: 504 }, change),
   'change turned away': meet({ kind: 'httpError' }, change),
   'change refused': meet({ kind: 'serviceError', body: { errorCode: '322', errmsg: 'Sold out' } }, change),
   'another change': () => change({ ratePlanCode: 'SZR1' }),
@@ -116,15 +132,13 @@ const steps = {
   },
   'an update of the app': () =>
     store.dispatch(setOpenChanges(store.getState().orders.changes.map((kept) => ({ ...kept, added: undefined })))),
-  'changed room unread': async () => {
-    changed = (await order()).numbers[0] ?? '';
-    before = await listNumbers();
-  },
-  'another member': async () => {
-    await logout();
-    await signInAs(company, 'pavel@guests.example');
-    await chooseRoom(company);
-  },
+  'changed room unread': () => changeUnreadRoom(1),
+  'one of two rooms unread': () => changeUnreadRoom(2),
+  'changed room moved by telephone': () => changeByTelephone({ checkInDate: '06/09/2026', checkOutDate: '06/11/2026' }),
+  'another rate by telephone': () => changeByTelephone({ ratePlanCode: 'SZR1' }),
+  'failing change': () => change().catch(({ name }: Error) => questions.push(name)),
+  'sign-in': () => signIn('greta@guests.example'),
+  'another member': () => signIn('pavel@guests.example'),
 } satisfies Record<string, () => unknown>;
 
 beforeEach(async () => {
@@ -166,7 +180,10 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['change lost', 'the changed room canceled', 'order'], ['another'], 2],
   ['a guest', ['order lost', 'another order', 'another room canceled', 'order'], ['another', 'same'], 2],
   ['a guest', ['order of two rooms', 'another room canceled', 'order'], ['booked'], 3],
+  ['a guest', ['order of two rooms', 'its room canceled by telephone', 'order'], ['booked'], 3],
   // What was answered then tells nothing of the stay as it is by now.
+  ['a guest', ['change lost', 'changed room moved by telephone', 'failing change'], ['AnswerLostError'], 1],
+  ['a guest', ['change lost', 'another rate by telephone', 'failing change'], ['AnswerLostError'], 1],
   ['a guest', ['change lost', 'change of the one room', 'change'], ['another'], 2],
   // Nobody has read the confirmation.
   ['a guest', ['change', 'end of the app', 'change'], ['booked'], 2],
@@ -174,6 +191,9 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a member', ['change', 'order'], ['booked'], 2],
   // Whoever changes a stay knows that it is booked.
   ['a member', ['changed room unread', 'change'], [], 1],
+  ['a member', ['another room canceled', 'one of two rooms unread', 'change'], ['booked'], 1],
+  // The one new room looks like that of the order and like that of the change.
+  ['a guest', ['order lost', 'change never carried out', 'sign-in', 'another change'], ['another', 'booked'], 2],
   ['a member', ['change lost', 'another member', 'order'], ['another'], 2],
 ])('%s: %j asks %j and adds %d', async (who, events, asked, rooms) => {
   if (who === 'a member') await signInAs(company, 'greta@guests.example');

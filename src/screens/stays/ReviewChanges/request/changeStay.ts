@@ -20,7 +20,7 @@ import type {
   RetrievedReservation,
 } from '@/services/reservations/types';
 import { getToday } from '@/store/slices/bookingDates';
-import type { OpenChange } from '@/store/slices/ordersSlice';
+import type { OpenChange, OrderedStay } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
 import { getChangeFate } from './changeErrors';
@@ -66,7 +66,7 @@ async function findChange(
   const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
   const stay = await lookUpStay({ confirmation, ...guest });
   if (stay?.cancellation) throw new Error('The stay is canceled');
-  if (!stay || Number(request.noOfRooms) > 1) return 'unknown';
+  if (!stay?.rooms?.length || Number(request.noOfRooms) > 1) return 'unknown';
   return describeRoom(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
 }
 
@@ -100,6 +100,12 @@ async function send(
   }
 }
 
+/** Whether a stay that was looked up has other nights or another rate. Of several rooms one alone tells no more. */
+function isOther(stay: Partial<RetrievedReservation> | undefined, wanted: OrderedStay): boolean {
+  const { RatePlanCode: rate = wanted.ratePlan } = stay?.rooms?.[0] ?? {};
+  return isOver([stay], wanted) || rate.toLowerCase() !== wanted.ratePlan.toLowerCase();
+}
+
 /** The rooms that were booked beside the changed one, unless all have one number. */
 const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResponse, changed: string): string[] =>
   roomDetails
@@ -128,8 +134,13 @@ export async function changeStay(queryClient: QueryClient, placed: PlacedChange)
   const newRooms = listNewRooms(answer, request.confirmation);
   if (!change.added || newRooms.length === 0) return answer;
   keepAdded(change.added, newRooms);
-  if (!open?.isLost || !isOver(await lookUpRooms(request, newRooms), stay)) return answer;
-  // It was the answer to the first try. The rooms that this has added are over, so the guest wants new ones.
-  closeOrder({ stay });
-  return asMember(memberNumber, () => changeStay(queryClient, placed));
+  if (!open) return answer;
+  // It may be the answer to the first try, and the stay another by now.
+  const [changed, ...added] = await lookUpRooms(request, [answer.modify.confirmation, ...newRooms]);
+  if (isOver(added, stay)) {
+    // The rooms that it has added are over, so the guest wants new ones.
+    closeOrder({ stay });
+    return asMember(memberNumber, () => changeStay(queryClient, placed));
+  }
+  return isOther(changed, stay) ? failWithoutAnswer(new Error('The stay was changed since')) : answer;
 }
