@@ -12,7 +12,7 @@ beforeEach(() => {
 test('an alert that comes while the guest is in another app waits until they are back', () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
   const remove = jest.fn();
-  addListener.mockReturnValue({ remove } as never);
+  addListener.mockReturnValue({ remove });
   const change = (state: AppStateStatus) => addListener.mock.lastCall?.[1](state);
   AppState.currentState = 'background';
   showAlert('Already Booked', 'Book another one?');
