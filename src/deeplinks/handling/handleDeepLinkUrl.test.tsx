@@ -40,7 +40,7 @@ jest.mock('@/app/routes', () => {
 jest.mock('@/auth/session/signIn', () => ({ signIn: jest.fn() }));
 jest.mock('@/platform/appState/appState', () => ({
   ...jest.requireActual<object>('@/platform/appState/appState'),
-  getAppState: () => 'active',
+  whenActive: (run: () => void) => run(),
 }));
 jest.mock('@/platform/browserSheet/browserSheet', () => ({ openBrowserSheet: jest.fn(async () => undefined) }));
 jest.mock('@/platform/browserSheet/findBrowser', () => ({ findBrowser: jest.fn() }));

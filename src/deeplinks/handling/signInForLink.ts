@@ -1,7 +1,7 @@
 import { signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { Screens } from '@/navigation/screens';
-import { getAppState, subscribeToAppState } from '@/platform/appState/appState';
+import { whenActive } from '@/platform/appState/appState';
 import {
   clearEnrollmentOrigin,
   clearPendingDestination,
@@ -29,22 +29,9 @@ export const openTabs = (): Promise<void> => openStack(TABS);
 /** A member whose token is just being renewed is one too. */
 export const isMemberSignedIn = (): boolean => hasCredentials(store.getState().auth);
 
-const waitUntilActive = (): Promise<void> =>
-  new Promise((resolve) => {
-    if (getAppState() === 'active') {
-      resolve();
-      return;
-    }
-    const unsubscribe = subscribeToAppState((state) => {
-      if (state !== 'active') return;
-      unsubscribe();
-      resolve();
-    });
-  });
-
 /** The sign-in's page opens only over an app that the guest can see. What a later link has begun meanwhile stays. */
 export async function signInForLink(isLatest: IsLatest, onAuthCancelled: OnAuthCancelled): Promise<void> {
-  await waitUntilActive();
+  await new Promise<void>(whenActive);
   if (!isLatest() || (await signIn()) || !isLatest()) return;
   store.dispatch(clearPendingDestination());
   store.dispatch(clearEnrollmentOrigin());

@@ -1,15 +1,19 @@
 import { Alert } from 'react-native';
 
+import { whenActive } from '@/platform/appState/appState';
 import { READING_MS } from './readingTime';
 import type { AlertButton, ShowAlert } from './types';
 
+/** Android forgets an alert that comes while the guest is in another app: it waits until they are back. */
+export const showAlert: ShowAlert = (...alert) => whenActive(() => show(...alert));
+
 /** A phone's own buttons can't be disabled: a last step that was pressed too soon brings the question again. */
-export const showAlert: ShowAlert = (title, message, buttons, options) => {
+const show: ShowAlert = (title, message, buttons, options) => {
   const shownAt = Date.now();
   const guard = (button: AlertButton): AlertButton => ({
     ...button,
     onPress: () => {
-      if (Date.now() - shownAt < READING_MS) showAlert(title, message, buttons, options);
+      if (Date.now() - shownAt < READING_MS) show(title, message, buttons, options);
       else button.onPress?.();
     },
   });
