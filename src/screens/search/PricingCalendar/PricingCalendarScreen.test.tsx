@@ -147,13 +147,21 @@ test('a hotel without the special rate of the search is no full hotel: it shows 
 
 test.each([
   ['there is no connection', () => Promise.reject(new Error('No connection'))],
-  ['the answer names no night', async () => ({ hotelCode: '52452' }) as CalendarRetrieveData],
+  ['the answer has no list of nights', async () => ({ hotelCode: '52452' }) as CalendarRetrieveData],
 ])('months without prices are no full months when %s: the guest can try again', async (_, answer) => {
   jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementationOnce(answer);
   await openCalendar();
   expect(screen.getByRole('button', { name: 'May 8, 2026' })).toBeDisabled();
   await press('Retry');
   await waitFor(() => expect(screen.getByRole('button', { name: /^May 8, 2026, Minimum/ })).toBeEnabled());
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
+test('months that a hotel doesn’t sell yet are no failure', async () => {
+  const answer = { hotelCode: '52452', hotelStayAvailability: [] as CalendarRetrieveData['hotelStayAvailability'] };
+  jest.spyOn(bookingService, 'getCalendarRetrieve').mockImplementationOnce(async () => answer as CalendarRetrieveData);
+  await openCalendar();
+  expect(screen.getByRole('button', { name: /^May 8, 2026/ })).toBeDisabled();
   expect(screen.queryByText('Retry')).toBeNull();
 });
 

@@ -37,10 +37,10 @@ function useCalendarChunks() {
   return getCalendarChunks(firstDay, today);
 }
 
-/** Full nights are listed too: an answer without any says nothing of them. */
+/** An empty list is that of months which the hotel doesn't sell yet. Without any list the answer says nothing of them. */
 async function fetchCalendar(criteria: CalendarRetrieveCriteria): Promise<CalendarRetrieveData> {
   const answer = await bookingService.getCalendarRetrieve(criteria);
-  if (!answer.hotelStayAvailability?.length) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
+  if (!answer.hotelStayAvailability) throw buildServiceError(getZorServiceErrorMessage(answer), answer);
   return answer;
 }
 
