@@ -56,6 +56,7 @@ const expected = {
     'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
     'if (!moveTaskToBack(false)) super',
   ],
+  'Android notices lost connections': ['pingInterval(10, TimeUnit.SECONDS)'],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
@@ -157,6 +158,10 @@ function readProjects(folder) {
     'Android follows links once': all(
       /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY|if \(!moveTaskToBack\(false\)\) super)/g,
       read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainActivity.kt'),
+    ),
+    'Android notices lost connections': all(
+      /setOkHttpClientFactory\(.*?(pingInterval\([^)]+\)).*?loadReactNative\(this\)/gs,
+      read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainApplication.kt'),
     ),
     'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),
     'Android name': all(/name="app_name">([^<]+)</g, strings),
