@@ -78,6 +78,7 @@ const expected = {
   'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
   'iOS scenes': ['EXExpoAppSceneDelegate'],
+  'iOS runs on for late answers': ['beginBackgroundTask', 'endBackgroundTask'],
   'iOS maps beside its own': [],
   'Variables that it misses': ['EXPO_PUBLIC_MAP_KEY_ANDROID', 'EXPO_PUBLIC_MAP_KEY_IOS', 'GOOGLE_SERVICES_FILE'],
 };
@@ -177,6 +178,10 @@ function readProjects(folder) {
     'iOS scenes': read('ios', 'Zandoro', 'AppDelegate.swift').includes('ExpoReactNativeFactoryProvider')
       ? readText('UISceneDelegateClassName')
       : [],
+    'iOS runs on for late answers': all(
+      /\.((?:begin|end)BackgroundTask)\b/g,
+      read('ios', 'Zandoro', 'AppDelegate.swift'),
+    ),
     'iOS maps beside its own': all(/pod 'react-native-maps\/(\w+)'/g, read('ios', 'Podfile')),
     'Variables that it misses': all(/(EXPO_PUBLIC_MAP_KEY_(?:ANDROID|IOS)|GOOGLE_SERVICES_FILE)/g, read('warnings')),
   };
