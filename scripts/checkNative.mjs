@@ -56,7 +56,7 @@ const expected = {
     'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
     'if (!moveTaskToBack(false)) super',
   ],
-  'Android notices lost connections': ['pingInterval(10, TimeUnit.SECONDS)'],
+  'Android after a lost connection': ['pingInterval(10, TimeUnit.SECONDS)', 'isOneShot() = true'],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
@@ -160,8 +160,8 @@ function readProjects(folder) {
       /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY|if \(!moveTaskToBack\(false\)\) super)/g,
       read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainActivity.kt'),
     ),
-    'Android notices lost connections': all(
-      /setOkHttpClientFactory\(.*?(pingInterval\([^)]+\)).*?loadReactNative\(this\)/gs,
+    'Android after a lost connection': all(
+      /(pingInterval\(.*?\)|isOneShot\(\) = true)/g,
       read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainApplication.kt'),
     ),
     'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),
