@@ -16,7 +16,7 @@ import okio.BufferedSink
     `    OkHttpClientProvider.setOkHttpClientFactory(
       OkHttpClientFactory {
         OkHttpClientProvider.createClientBuilder(this)
-          .pingInterval(10, TimeUnit.SECONDS)
+          .pingInterval(15, TimeUnit.SECONDS)
           .addInterceptor(Interceptor { chain ->
             val request = chain.request()
             val body = request.body?.let(::SingleUseBody)
@@ -44,7 +44,7 @@ private class SingleUseBody(private val body: RequestBody) : RequestBody() {
  * Android's client goes on as if nothing had happened when a connection is lost:
  *
  * - One that went without a word, as while the phone slept, is used again, and every request times out for a quarter of an
- *   hour. So it asks now and then whether somebody is still there.
+ *   hour. So it asks now and then whether somebody is still there. A short silence, as in a tunnel, breaks nothing off.
  * - An order that is on its way when the connection breaks is sent again, and may book a second room. So it leaves once.
  */
 module.exports = (config) =>

@@ -56,7 +56,7 @@ const expected = {
     'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
     'if (!moveTaskToBack(false)) super',
   ],
-  'Android after a lost connection': ['pingInterval(10, TimeUnit.SECONDS)', 'isOneShot() = true'],
+  'Android after a lost connection': ['pingInterval(15, TimeUnit.SECONDS)', 'isOneShot() = true'],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
