@@ -56,6 +56,7 @@ const expected = {
     'Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
     'if (!moveTaskToBack(false)) super',
   ],
+  'Android after a lost connection': ['pingInterval(15, TimeUnit.SECONDS)', 'isOneShot() = true'],
   'Android appearance': ['light'],
   'Android name': ['Zandoro'],
   'Android version': ['5508', '6.0.0'],
@@ -77,6 +78,7 @@ const expected = {
   'iOS orientations': ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'],
   'iOS schemes it asks for': ['uber'],
   'iOS scenes': ['EXExpoAppSceneDelegate'],
+  'iOS runs on for late answers': ['beginBackgroundTask', 'endBackgroundTask'],
   'iOS maps beside its own': [],
   'Variables that it misses': ['EXPO_PUBLIC_MAP_KEY_ANDROID', 'EXPO_PUBLIC_MAP_KEY_IOS', 'GOOGLE_SERVICES_FILE'],
 };
@@ -158,6 +160,10 @@ function readProjects(folder) {
       /(setIntent\(intent\)|Intent\.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY|if \(!moveTaskToBack\(false\)\) super)/g,
       read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainActivity.kt'),
     ),
+    'Android after a lost connection': all(
+      /(pingInterval\(.*?\)|isOneShot\(\) = true)/g,
+      read('android', 'app', 'src', 'main', 'java', 'example', 'zandoro', 'guest', 'MainApplication.kt'),
+    ),
     'Android appearance': all(/name="expo_system_ui_user_interface_style"[^>]*>([^<]+)</g, strings),
     'Android name': all(/name="app_name">([^<]+)</g, strings),
     'Android version': all(/version(?:Code|Name) "?([\d.]+)/g, gradle),
@@ -172,6 +178,10 @@ function readProjects(folder) {
     'iOS scenes': read('ios', 'Zandoro', 'AppDelegate.swift').includes('ExpoReactNativeFactoryProvider')
       ? readText('UISceneDelegateClassName')
       : [],
+    'iOS runs on for late answers': all(
+      /\.((?:begin|end)BackgroundTask)\b/g,
+      read('ios', 'Zandoro', 'AppDelegate.swift'),
+    ),
     'iOS maps beside its own': all(/pod 'react-native-maps\/(\w+)'/g, read('ios', 'Podfile')),
     'Variables that it misses': all(/(EXPO_PUBLIC_MAP_KEY_(?:ANDROID|IOS)|GOOGLE_SERVICES_FILE)/g, read('warnings')),
   };

@@ -1,3 +1,5 @@
+import { TIMED_OUT, waitAtMost } from '@/services/waitAtMost';
+
 import { signIn } from '../session/signIn';
 import type { AuthTokens } from '../types';
 import { StoreAuthTokenProvider } from '../web/StoreAuthTokenProvider';
@@ -8,6 +10,9 @@ import { pendingActionQueue } from './pendingActionQueue';
 import { fetchSalesforceOtc } from './salesforceHelp';
 import { createSSORouter } from './SSORouter';
 import type { LinkMetadata, SSOAction, WebViewRouteParams } from './types';
+
+/** A guest who needs help doesn't wait any longer to be known there. */
+const HELP_LIMIT_MS = 10_000;
 
 type OpenPage = (params: WebViewRouteParams) => void;
 type MemberAction = Extract<SSOAction, { type: 'open-zandoro-owned' | 'start-partner-sso' | 'start-otc-sso' }>;
@@ -74,8 +79,9 @@ export class SSOOrchestrator {
     }
     if (action.type === 'start-otc-sso') {
       const { salesforceConfig } = action;
-      const answer = await fetchSalesforceOtc(salesforceConfig, tokens.accessToken).catch(() => undefined);
-      if (!answer) return { url };
+      const signingIn = fetchSalesforceOtc(salesforceConfig, tokens.accessToken).catch(() => undefined);
+      const answer = await waitAtMost(HELP_LIMIT_MS, signingIn);
+      if (!answer || answer === TIMED_OUT) return { url };
       const query = `language=en_US&destinationLocation=&otc=${encodeURIComponent(answer.code)}`;
       return { url: `${salesforceConfig.pageUrl}?${query}`, preserveWebStorage: true };
     }

@@ -1,5 +1,6 @@
 import { openBrowserSheet } from '@/platform/browserSheet/browserSheet';
 import { clearAllCookies, removeCookie, setCookie } from '@/platform/cookies/cookies';
+import { settings } from '@/platform/settings/settings';
 
 import { logout } from '../session/session';
 import { signIn } from '../session/signIn';
@@ -12,6 +13,7 @@ import type { WebViewRouteParams } from './types';
 jest.mock('@/platform/browserSheet/browserSheet', () => ({ openBrowserSheet: jest.fn() }));
 jest.mock('@/platform/cookies/cookies');
 jest.mock('../session/signIn');
+jest.mock('@/platform/settings/secrets', () => ({ secrets: { helpCentre: { production: 'secret' } } }));
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const events: string[] = [];
@@ -119,4 +121,14 @@ test('a link that takes longer than 30 s is given up, and still opens late', asy
   writing.resolve();
   await jest.advanceTimersByTimeAsync(0);
   expect(pages).toEqual([{ url: site }]);
+});
+
+test('the help centre opens signed out when the system that signs members in never answers', async () => {
+  settings.helpCentre.production.clientId = 'client';
+  storeSession(makeTokens('A'));
+  fetchMock.mockReturnValue(new Promise(() => undefined)); // Android waits for ever
+  const opening = openExternalLink('https://help.example/', { partnerId: 'SALESFORCE_HELP' }, { navigateToWebView });
+  await jest.advanceTimersByTimeAsync(10_000);
+  await opening;
+  expect(pages).toEqual([{ url: 'https://help.example/' }]);
 });

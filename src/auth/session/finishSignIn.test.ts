@@ -195,6 +195,7 @@ test('a second press, which the phone refuses, takes nothing from the first', as
   const page = await leaveForMail(first);
   mockBrowser.open = () => Promise.reject(new Error('Already open'));
   await first.signIn();
+  expect(mockSay).not.toHaveBeenCalled(); // the first page is open
   await first.flush();
   const { finishSignIn, getEmail } = await launch();
   await finishSignIn(await signInOnPage(page));

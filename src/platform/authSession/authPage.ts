@@ -4,9 +4,18 @@ import { settings } from '@/platform/settings/settings';
 
 import type { GetReturnAddress, OpenAuthPage } from './types';
 
+let isOpen = false;
+
+/** Phones refuse a second page. Whoever has pressed twice has the first one, and no trouble to hear of. */
 export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => {
-  const result = await openAuthSessionAsync(await makeAddress(), returnAddress, { createTask: false });
-  return result.type === 'success' ? { type: 'returned', address: result.url } : { type: 'closed' };
+  if (isOpen) return { type: 'closed' };
+  isOpen = true;
+  try {
+    const result = await openAuthSessionAsync(await makeAddress(), returnAddress, { createTask: false });
+    return result.type === 'success' ? { type: 'returned', address: result.url } : { type: 'closed' };
+  } finally {
+    isOpen = false;
+  }
 };
 
 /** The identity provider knows these addresses by heart; the sandbox knows those of the test build. */

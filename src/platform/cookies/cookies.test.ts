@@ -1,4 +1,4 @@
-import { removeCookie, setCookie } from './cookies';
+import { clearAllCookies, removeCookie, setCookie } from './cookies';
 
 type Store = Map<string, string>;
 const mockStores: Record<string, Store> = { foundation: new Map(), webKit: new Map() };
@@ -14,8 +14,15 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
     ) => mockStores[iosCookieStore]?.set(name, value),
     clearByName: async (_address: string, name: string, { iosCookieStore = 'foundation' }) =>
       mockStores[iosCookieStore]?.delete(name),
+    clearAll: async ({ iosCookieStore = 'foundation' }) => mockClear(iosCookieStore),
   },
 }));
+
+/** An open page may change one of its cookies at the last moment. */
+function mockClear(name: string) {
+  if (name === 'webKit') openPage();
+  mockStores[name]?.clear();
+}
 
 const address = 'https://zandoro.example';
 
@@ -33,5 +40,11 @@ test('a page finds the tokens written last, and none that were removed', async (
   await setCookie(address, { name: 'access_token', value: 'new' });
   expect(openPage()).toEqual({ access_token: 'new' });
   await removeCookie(address, 'access_token');
+  expect(openPage()).toEqual({});
+});
+
+test('after a sign-out beside an open page the next one finds nobody’s tokens', async () => {
+  await setCookie(address, { name: 'access_token', value: 'old' });
+  await clearAllCookies();
   expect(openPage()).toEqual({});
 });

@@ -20,6 +20,4 @@ export const setCookie = (address: string, cookie: Cookie): Promise<void> =>
 export const removeCookie = (address: string, name: string): Promise<void> =>
   changeBothStores((options) => CookieManager.clearByName(address, name, options));
 
-export async function clearAllCookies(): Promise<void> {
-  await CookieManager.clearAllStores();
-}
+export const clearAllCookies = (): Promise<void> => changeBothStores((options) => CookieManager.clearAll(options));

@@ -53,14 +53,15 @@ test.each<[string, unknown, Fate]>([
   ['a phone’s own failure', new TypeError('Network request failed'), 'unknown'],
 ])('%s: %p is %s', (_name, failure, fate) => expect(getFate(failure)).toBe(fate));
 
-test.each<[string, boolean, boolean, string, Fate]>([
+test.each<[string, boolean, boolean, string, Fate, string?]>([
   ['neither then nor now', true, false, AxiosError.ERR_NETWORK, 'untouched'],
   ['not when it was sent, as far as the phone knew', true, true, AxiosError.ERR_NETWORK, 'unknown'],
   ['not since it was sent', false, false, AxiosError.ERR_NETWORK, 'unknown'],
   ['all the time, though the phone knows of none', true, false, AxiosError.ECONNABORTED, 'unknown'],
-])('there is a network %s', (_name, wasOffline, isOnline, code, fate) => {
+  ['all the time, though the Android phone knows of none', true, false, AxiosError.ERR_NETWORK, 'unknown', 'timeout'],
+])('there is a network %s', (_name, wasOffline, isOnline, code, fate, responseText = '') => {
   onlineManager.setOnline(isOnline);
   const request = { wasOffline } as InternalAxiosRequestConfig;
-  expect(getFate(new AxiosError('No answer', code, request))).toBe(fate);
+  expect(getFate(new AxiosError('No answer', code, request, { responseText }))).toBe(fate);
   onlineManager.setOnline(true);
 });

@@ -54,6 +54,10 @@ function readVerdict(body: unknown, status: number): Fate | undefined {
   return isRefused || hasFailed(body) ? 'refused' : undefined;
 }
 
+/** A timeout has waited for an answer. Android calls it a broken connection, and says otherwise only in the answer's place. */
+const isAndroidTimeout = ({ request }: AxiosError): boolean =>
+  (request as XMLHttpRequest | undefined)?.responseText === 'timeout';
+
 /** Whether something was refused, or only its answer is lost. */
 export function getFate(failure: unknown): Fate {
   const request = [failure, isRecord(failure) && failure.cause].find(isAxiosError);
@@ -61,7 +65,7 @@ export function getFate(failure: unknown): Fate {
   const body = parseJsonResponseData(getFailureBody(failure));
   if (lostStatuses.includes(status)) return 'unknown';
   if (gatewayStatuses.includes(status) || refusesToken(body)) return 'untouched';
-  const isBroken = request?.code === AxiosError.ERR_NETWORK; // a timeout has waited for an answer
+  const isBroken = request?.code === AxiosError.ERR_NETWORK && !isAndroidTimeout(request);
   const hadNoNetwork = isBroken && request.config?.wasOffline && !onlineManager.isOnline();
   return readVerdict(body, status) ?? (hadNoNetwork || (status >= 400 && status < 500) ? 'untouched' : 'unknown');
 }

@@ -1,0 +1,58 @@
+const { withMainApplication } = require('expo/config-plugins');
+
+const PLACES = [
+  [
+    'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
+    `$&import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okio.BufferedSink
+`,
+  ],
+  [
+    '    loadReactNative(this)\n',
+    `    OkHttpClientProvider.setOkHttpClientFactory(
+      OkHttpClientFactory {
+        OkHttpClientProvider.createClientBuilder(this)
+          .pingInterval(15, TimeUnit.SECONDS)
+          .addInterceptor(Interceptor { chain ->
+            val request = chain.request()
+            val body = request.body?.let(::SingleUseBody)
+            chain.proceed(request.newBuilder().method(request.method, body).build())
+          })
+          .build()
+      }
+    )
+$&`,
+  ],
+  [
+    /$/,
+    `
+private class SingleUseBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+`,
+  ],
+];
+
+/**
+ * Android's client goes on as if nothing had happened when a connection is lost:
+ *
+ * - One that went without a word, as while the phone slept, is used again, and every request times out for a quarter of an
+ *   hour. So it asks now and then whether somebody is still there. A short silence, as in a tunnel, breaks nothing off.
+ * - An order that is on its way when the connection breaks is sent again, and may book a second room. So it leaves once.
+ */
+module.exports = (config) =>
+  withMainApplication(config, (application) => {
+    for (const [place, code] of PLACES) {
+      const changed = application.modResults.contents.replace(place, code);
+      if (changed === application.modResults.contents) throw new Error(`MainApplication lacks ${place}`);
+      application.modResults.contents = changed;
+    }
+    return application;
+  });
