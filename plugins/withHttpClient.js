@@ -3,8 +3,8 @@ const { withMainApplication } = require('expo/config-plugins');
 const PLACES = [
   [
     'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
-    `$&import com.facebook.react.modules.network.OkHttpClientFactory
-import com.facebook.react.modules.network.OkHttpClientProvider
+    `$&import com.facebook.react.modules.network.CustomClientBuilder
+import com.facebook.react.modules.network.NetworkingModule
 import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
 import okhttp3.RequestBody
@@ -13,16 +13,15 @@ import okio.BufferedSink
   ],
   [
     '    loadReactNative(this)\n',
-    `    OkHttpClientProvider.setOkHttpClientFactory(
-      OkHttpClientFactory {
-        OkHttpClientProvider.createClientBuilder(this)
+    `    NetworkingModule.setCustomClientBuilder(
+      CustomClientBuilder { client ->
+        client
           .pingInterval(15, TimeUnit.SECONDS)
           .addInterceptor(Interceptor { chain ->
             val request = chain.request()
             val body = request.body?.let(::SingleUseBody)
             chain.proceed(request.newBuilder().method(request.method, body).build())
           })
-          .build()
       }
     )
 $&`,
