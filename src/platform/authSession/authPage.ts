@@ -1,4 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
 
 import { settings } from '@/platform/settings/settings';
 
@@ -8,6 +9,12 @@ export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => 
   const result = await openAuthSessionAsync(await makeAddress(), returnAddress, { createTask: false });
   return result.type === 'success' ? { type: 'returned', address: result.url } : { type: 'closed' };
 };
+
+/**
+ * An iPhone closes the page when the app opens one that fills the screen. Nobody hears of that, and no other sign-in opens
+ * until the app starts anew.
+ */
+export const endsWithOtherScreens: boolean = Platform.OS === 'ios';
 
 /** The identity provider knows these addresses by heart; the sandbox knows those of the test build. */
 export const getReturnAddress: GetReturnAddress = (scheme, domain) => {
