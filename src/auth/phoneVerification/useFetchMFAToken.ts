@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 
 import { getIdentityProvider } from '../identityProvider';
 import { jwtUtils } from '../jwtUtils';
+import { noteAuthPage } from '../session/authPages';
 
 /** The tenants' own names, which differ from the domains where members sign in. */
 const getAudience = (domain: string): string => {
@@ -37,7 +38,7 @@ async function proveMember(): Promise<string | null> {
 /** Null when there is no token. Whoever gave up needs no word of it; `onFailure` hears of all other reasons. */
 async function fetchMFAToken(onFailure?: (failure: unknown) => void): Promise<string | null> {
   try {
-    return await proveMember();
+    return await noteAuthPage(proveMember());
   } catch (failure) {
     console.error('[MFA] Error:', failure instanceof Error ? failure.message : 'Unknown error');
     onFailure?.(failure);

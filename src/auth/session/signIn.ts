@@ -14,6 +14,7 @@ import { store } from '@/store/store';
 import { AUTH0_DEFAULT_SCOPE, getIdentityProvider, getLoyaltyAudience } from '../identityProvider';
 import type { AuthTokens } from '../types';
 import { pendingActionQueue } from '../links/pendingActionQueue';
+import { noteAuthPage } from './authPages';
 import { persistLoyaltyCredentials } from './session';
 import { waitForStore } from './waitForStore';
 
@@ -98,7 +99,7 @@ function closePage(hasSession: boolean): void {
  */
 export function signIn(): Promise<AuthTokens | undefined> {
   openPages += 1;
-  const completion = beginSession(openPage).catch(sayFailure);
+  const completion = noteAuthPage(beginSession(openPage).catch(sayFailure));
   void completion.then((session) => closePage(session !== undefined));
   return completion;
 }

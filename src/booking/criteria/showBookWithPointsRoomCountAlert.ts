@@ -3,27 +3,31 @@ import { showAlert } from '@/platform/alert/showAlert';
 import { setBookWithPoints, setRoomCount } from '@/store/slices/bookingSlice';
 import type { AppDispatch } from '@/store/store';
 
-export type RoomCountChoice = 'bookWithPoints' | 'keepRooms';
-
-/** Points pay for one room at a time: the guest gives up either the points or the other rooms. */
+/**
+ * Points pay for one room at a time: the guest gives up either the points or the other rooms. Ends with the question, also
+ * where another alert takes its place, as on Android.
+ */
 export const showBookWithPointsRoomCountAlert = (
   t: Translate,
   dispatch: AppDispatch,
   roomCount: number,
-): Promise<RoomCountChoice> =>
+): Promise<void> =>
   new Promise((resolve) => {
     const bookWithPoints = () => {
       dispatch(setRoomCount(1));
       dispatch(setBookWithPoints(true));
-      resolve('bookWithPoints');
+      resolve();
     };
     const keepRooms = () => {
       dispatch(setBookWithPoints(false));
       dispatch(setRoomCount(roomCount));
-      resolve('keepRooms');
+      resolve();
     };
-    showAlert(t('book.search.bookWithPointsAlert.title'), t('book.search.bookWithPointsAlert.message'), [
+    const buttons = [
       { text: t('book.search.bookWithPointsAlert.bookWithPoints'), onPress: bookWithPoints },
       { text: t('book.search.bookWithPointsAlert.bookRooms', { rooms: roomCount }), onPress: keepRooms },
-    ]);
+    ];
+    showAlert(t('book.search.bookWithPointsAlert.title'), t('book.search.bookWithPointsAlert.message'), buttons, {
+      onDismiss: resolve,
+    });
   });

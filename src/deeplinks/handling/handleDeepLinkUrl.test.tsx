@@ -4,6 +4,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { renderApp } from '../../../jest/renderApp';
 import { signInAs } from '../../../jest/signInAs';
 import { createCompany } from '../../../mock-server/app';
+import { noteAuthPage } from '@/auth/session/authPages';
 import { logout } from '@/auth/session/session';
 import { waitForStore } from '@/auth/session/waitForStore';
 import { signIn } from '@/auth/session/signIn';
@@ -191,6 +192,18 @@ test('no link opens while an order is out', async () => {
   letGo();
   await opening;
   expect(getRoutes()).toEqual([Tabs, Enrollment]);
+});
+
+test('on an iPhone a link leaves the sign-in alone from which the guest has come, and opens after it', async () => {
+  await open(`${web}/`);
+  const page = { close: () => {} };
+  void noteAuthPage(new Promise<void>((resolve) => (page.close = resolve)));
+  const opening = open(`${web}/zandoro-rewards/earn`);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(getRoutes()).toEqual([Tabs]);
+  page.close();
+  await opening;
+  expect(getRoutes()).toEqual([Tabs, WebView]);
 });
 
 test('a search that is being changed goes on beneath a link’s page, and doesn’t come back over a link’s search', async () => {

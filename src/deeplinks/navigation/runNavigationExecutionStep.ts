@@ -4,6 +4,7 @@ import { isAllowedDomain } from '@/auth/links/domains';
 import { isBlockedHost, isIpLiteral } from '@/auth/links/linkSafety';
 import { openExternalLink } from '@/auth/links/openExternalLink';
 import { openInBrowser } from '@/auth/links/openInBrowser';
+import { waitForAuthPages } from '@/auth/session/authPages';
 import { SEARCH_PREFILL_KEYS } from '@/booking/criteria/searchPrefillKeys';
 import { isForOtherApp, resolveLink } from '@/content/markup/resolveLink';
 import { closeFullScreenPages } from '@/navigation/fullScreenPages';
@@ -97,6 +98,7 @@ export async function runNavigationExecutionStep(linked: DeepLinkContext, isLate
   if (linked.authIntercepted) return;
   const since = Date.now();
   const prepared = await runPreNavigationSyncStep(linked);
+  await waitForAuthPages();
   await waitForOrders(since); // the guest may have pressed Book Now meanwhile
   if (!isLatest()) return;
   closeSheets();

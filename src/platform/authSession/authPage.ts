@@ -1,4 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
 
 import { settings } from '@/platform/settings/settings';
 
@@ -17,6 +18,12 @@ export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => 
     isOpen = false;
   }
 };
+
+/**
+ * An iPhone closes the page when the app opens one that fills the screen. Nobody hears of that, and no other sign-in opens
+ * until the app starts anew.
+ */
+export const endsWithOtherScreens: boolean = Platform.OS === 'ios';
 
 /** The identity provider knows these addresses by heart; the sandbox knows those of the test build. */
 export const getReturnAddress: GetReturnAddress = (scheme, domain) => {

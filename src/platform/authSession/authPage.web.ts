@@ -6,6 +6,9 @@ const CLOSED_CHECK_MS = 500;
 /** A small page of its own, so that the second window doesn't start the whole app again. */
 export const getReturnAddress: GetReturnAddress = () => window.location.origin + RETURN_PAGE;
 
+/** It has a window of its own. */
+export const endsWithOtherScreens: boolean = false;
+
 /** Browsers allow a window right after a press only, so it opens empty and gets its address later. */
 export const openAuthPage: OpenAuthPage = async (makeAddress) => {
   const page = window.open('', '_blank', getFeatures());

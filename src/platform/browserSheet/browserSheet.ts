@@ -1,4 +1,4 @@
-import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle, WebBrowserResultType } from 'expo-web-browser';
 
 import { findBrowser } from './findBrowser';
 
@@ -7,8 +7,13 @@ import { findBrowser } from './findBrowser';
  * wait for the opening must not wait for this.
  */
 export async function openBrowserSheet(url: string): Promise<void> {
-  await openBrowserAsync(url, {
+  const options = {
     presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
     browserPackage: (await findBrowser())?.name,
-  });
+  };
+  const { type } = await openBrowserAsync(url, options);
+  if (type !== WebBrowserResultType.LOCKED) return;
+  // An iPhone drops a page that comes while another one closes, and would wait for its end before it opens any other.
+  await dismissBrowser();
+  await openBrowserAsync(url, options);
 }

@@ -120,6 +120,14 @@ test.each([
   expect(getRoute()?.name).toBe(Screens.SearchResults);
 });
 
+test('another alert in place of the question leaves the search button in use', async () => {
+  await dispatch(setDestination(lisbon), setRoomCount(3), setBookWithPoints(true));
+  await press(BookIds.searchButton);
+  expect(readField(BookIds.searchButton)).toBeDisabled();
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[3]?.onDismiss?.());
+  expect(readField(BookIds.searchButton)).toBeEnabled();
+});
+
 test.each([
   ['the same hotel', ' SEASIDE inn ', Screens.Rooms, 'Lisbon, Portugal'],
   ['another place', 'Porto', Screens.SearchResults, 'Porto'],
