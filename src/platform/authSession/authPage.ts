@@ -5,17 +5,20 @@ import { settings } from '@/platform/settings/settings';
 
 import type { GetReturnAddress, OpenAuthPage } from './types';
 
-let isOpen = false;
+/** Whoever can press again later has lost the page, and hears that the phone refuses another. */
+const DOUBLE_PRESS_MS = 45_000;
+
+let openedAt = -Infinity;
 
 /** Phones refuse a second page. Whoever has pressed twice has the first one, and no trouble to hear of. */
 export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => {
-  if (isOpen) return { type: 'closed' };
-  isOpen = true;
+  if (Date.now() - openedAt < DOUBLE_PRESS_MS) return { type: 'closed' };
+  openedAt = Date.now();
   try {
     const result = await openAuthSessionAsync(await makeAddress(), returnAddress, { createTask: false });
     return result.type === 'success' ? { type: 'returned', address: result.url } : { type: 'closed' };
   } finally {
-    isOpen = false;
+    openedAt = -Infinity;
   }
 };
 
