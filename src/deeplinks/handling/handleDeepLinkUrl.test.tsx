@@ -271,13 +271,14 @@ test('a sign-in that a later link has ended takes nothing from that link', async
 });
 
 test('links to the sign-in that come in pairs open it once', async () => {
+  const first = Date.now() + 60_000; // long after the links of other tests
   const now = jest.spyOn(Date, 'now');
-  for (const [time, calls] of [
-    [5_000_000_000_000, 1],
-    [5_000_000_000_999, 1],
-    [5_000_000_001_000, 2],
+  for (const [laterMs, calls] of [
+    [0, 1],
+    [999, 1],
+    [1000, 2],
   ] as const) {
-    now.mockReturnValue(time);
+    now.mockReturnValue(first + laterMs);
     await open(`${web}/zandoro-rewards/login`);
     expect(mockSignIn).toHaveBeenCalledTimes(calls);
   }
