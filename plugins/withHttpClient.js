@@ -1,5 +1,7 @@
 const { withMainApplication } = require('expo/config-plugins');
 
+const replaceCode = require('./replaceCode');
+
 const PLACES = [
   [
     'import com.facebook.react.defaults.DefaultNewArchitectureEntryPoint\n',
@@ -46,12 +48,4 @@ private class SingleUseBody(private val body: RequestBody) : RequestBody() {
  *   hour. So it asks now and then whether somebody is still there. A short silence, as in a tunnel, breaks nothing off.
  * - An order that is on its way when the connection breaks is sent again, and may book a second room. So it leaves once.
  */
-module.exports = (config) =>
-  withMainApplication(config, (application) => {
-    for (const [place, code] of PLACES) {
-      const changed = application.modResults.contents.replace(place, code);
-      if (changed === application.modResults.contents) throw new Error(`MainApplication lacks ${place}`);
-      application.modResults.contents = changed;
-    }
-    return application;
-  });
+module.exports = (config) => withMainApplication(config, (file) => replaceCode(file, PLACES));

@@ -1,5 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins');
 
+const replaceCode = require('./replaceCode');
+
 const PLACE = '  // Linking API\n';
 
 const CODE = `  // Requests that are on their way when the guest leaves the app.
@@ -27,9 +29,4 @@ const CODE = `  // Requests that are on their way when the guest leaves the app.
  * Without it iOS halts the app a few seconds after its guest has left, and drops its connections: who looks into another
  * app after "Book Now" would never learn that the room is booked. So it runs on for the half minute that iOS allows.
  */
-module.exports = (config) =>
-  withAppDelegate(config, (delegate) => {
-    if (!delegate.modResults.contents.includes(PLACE)) throw new Error(`AppDelegate lacks ${PLACE}`);
-    delegate.modResults.contents = delegate.modResults.contents.replace(PLACE, CODE + PLACE);
-    return delegate;
-  });
+module.exports = (config) => withAppDelegate(config, (file) => replaceCode(file, [[PLACE, CODE + PLACE]]));

@@ -1,5 +1,7 @@
 const { withMainActivity } = require('expo/config-plugins');
 
+const replaceCode = require('./replaceCode');
+
 const PLACES = [
   ['import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n'],
   [
@@ -27,12 +29,4 @@ $1    // Android starts an ended app again with the link or message that once op
 ];
 
 /** A link or a pressed notification opens its screen once, also after the guest has left with the Back button. */
-module.exports = (config) =>
-  withMainActivity(config, (activity) => {
-    for (const [place, code] of PLACES) {
-      const changed = activity.modResults.contents.replace(place, code);
-      if (changed === activity.modResults.contents) throw new Error(`MainActivity lacks ${place}`);
-      activity.modResults.contents = changed;
-    }
-    return activity;
-  });
+module.exports = (config) => withMainActivity(config, (file) => replaceCode(file, PLACES));
