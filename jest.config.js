@@ -11,6 +11,7 @@ process.env.TESTS_BEGIN ??= '2026-05-04T12:00';
 module.exports = {
   preset: 'jest-expo',
   testTimeout: 120_000, // a first run compiles a lot inside the tests
+  workerIdleMemoryLimit: '512MB', // a worker keeps something of each file: eight grew to 15 GB
   roots: ['<rootDir>/src', '<rootDir>/mock-server', '<rootDir>/jest'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

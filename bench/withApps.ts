@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 
 import { type Browser, chromium, type Page } from '@playwright/test';
 
-import unpack, { launchOptions } from '../e2e/browser';
+import prepareBrowser, { launchOptions } from '../e2e/browser';
 import { openCompany } from '../e2e/openCompany';
 
 const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -21,7 +21,7 @@ export async function withApps<Result>(measure: (apps: Apps) => Promise<Result>)
   console.log('Building the app and the minimal app …');
   build('.', 'web', 'dist-web', { APP_VARIANT: 'mock' });
   build('bench/minimal', 'web', '../../dist-minimal');
-  await unpack();
+  await prepareBrowser();
   const app = await openCompany('dist-web');
   const minimal = await openCompany('dist-minimal');
   const browser = await chromium.launch(launchOptions);

@@ -30,8 +30,7 @@ test('a guest fills in a form: errors are said, corrected, and the form is sent'
   for (let digit = 0; digit < 6; digit++) await phone.press('Backspace');
   await expect(phone).toHaveValue('');
   await phone.pressSequentially('2134550100');
-  await phone.press('Home');
-  for (let place = 0; place < '(213) '.length; place++) await phone.press('ArrowRight');
+  for (let place = 0; place < '455-0100'.length; place++) await phone.press('ArrowLeft');
   await phone.press('Delete');
   await phone.press('5');
   const password = page.getByRole('textbox', { name: 'Password Input' });
@@ -58,7 +57,7 @@ test('a guest fills in a form: errors are said, corrected, and the form is sent'
 test('the first option can be picked at once, with the keyboard too', async ({ page }) => {
   await page.goto('/?section=Choices');
   const kind = page.getByTestId('kind');
-  await kind.getByRole('combobox').press('ArrowDown');
+  await kind.getByRole('combobox').press('H'); // an arrow opens the list on a Mac
   await expect(kind).toContainText('Home');
 });
 

@@ -8,7 +8,7 @@ import { chromium } from '@playwright/test';
 
 import { endOnSignals, findFreePort, root } from './prepare.mjs';
 
-const { default: unpack, launchOptions } = createRequire(import.meta.url)('../e2e/browser.ts');
+const { default: prepareBrowser, launchOptions } = createRequire(import.meta.url)('../e2e/browser.ts');
 const folder = `${root}dist-start`;
 const page = `${folder}/page.js`;
 const ports = { APP_PORT: await findFreePort(), COMPANY_PORT: await findFreePort() };
@@ -32,7 +32,7 @@ endOnSignals();
 
 await waitFor('The app is never ready', 300, () => output.includes('The app is ready'));
 
-await unpack();
+await prepareBrowser();
 const browser = await chromium.launch(launchOptions);
 await findHotel(await browser.newPage()).catch((failure) => end(`No hotel is found: ${failure}`));
 await browser.close();

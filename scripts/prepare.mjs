@@ -34,7 +34,8 @@ export async function prepare() {
   const mark = `${root}node_modules/.installed`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
   console.log('Installing packages (about a minute, only after a change) …');
-  const code = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
+  // On Windows npm is a script, which only a shell starts.
+  const code = await run('npm ci --no-audit --no-fund --loglevel=error', [], { shell: true, stdio: 'inherit' });
   if (code !== 0) stop('The packages could not be installed: check the connection to the npm registry and try again.');
   writeFileSync(mark, lock);
 }

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { getPriority, setPriority } from 'node:os';
 
-import { endOnSignals, prepare, quietExpo, root } from './prepare.mjs';
+import { endOnSignals, prepare, quietExpo, root, stop } from './prepare.mjs';
 
 const phones = { ...quietExpo, APP_VARIANT: 'prod' };
 /** A switch that says so is off. */
@@ -45,6 +45,7 @@ const running = new Set();
 process.on('exit', () => running.forEach((child) => child.kill()));
 endOnSignals();
 
+if (process.platform === 'win32') stop('Expo makes no iPhone project on Windows: run "npm test" in WSL.');
 await prepare();
 const begin = Date.now();
 await Promise.all([runGroups(groups), runGroups(patientGroups, PATIENCE)]);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { chromium, type Page } from '@playwright/test';
 
-import unpack, { launchOptions } from '../../e2e/browser';
+import prepareBrowser, { launchOptions } from '../../e2e/browser';
 import type { Scene } from '../content/scenes';
 import { drawScene, isScene } from '../pictures/drawScene';
 
@@ -34,7 +34,7 @@ const moveCamera = (page: Page, turn: number) =>
   }, turn);
 
 async function makeFilm(scene: Scene): Promise<void> {
-  await unpack();
+  await prepareBrowser();
   const browser = await chromium.launch(launchOptions);
   const page = await browser.newPage({ viewport: SIZE });
   await page.setContent(`<style>body { margin: 0 }</style>${drawScene(scene, SIZE.width, SIZE.height)}`);
