@@ -9,6 +9,7 @@ const PLACES = [
 import com.facebook.react.modules.network.NetworkingModule
 import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
+import okhttp3.Protocol
 import okhttp3.RequestBody
 import okio.BufferedSink
 `,
@@ -23,6 +24,11 @@ import okio.BufferedSink
             val request = chain.request()
             val body = request.body?.let(::SingleUseBody)
             chain.proceed(request.newBuilder().method(request.method, body).build())
+          })
+          .addNetworkInterceptor(Interceptor { chain ->
+            val request = chain.request()
+            val isShared = chain.connection()?.protocol() == Protocol.HTTP_2
+            chain.proceed(if (isShared) request else request.newBuilder().header("Connection", "close").build())
           })
       }
     )
