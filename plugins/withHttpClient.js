@@ -9,7 +9,10 @@ const PLACES = [
 import com.facebook.react.modules.network.NetworkingModule
 import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
+import okhttp3.Protocol
 import okhttp3.RequestBody
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 `,
   ],
@@ -22,7 +25,18 @@ import okio.BufferedSink
           .addInterceptor(Interceptor { chain ->
             val request = chain.request()
             val body = request.body?.let(::SingleUseBody)
-            chain.proceed(request.newBuilder().method(request.method, body).build())
+            val once = request.newBuilder().method(request.method, body).build()
+            try {
+              chain.proceed(once)
+            } catch (failure: StreamResetException) {
+              if (failure.errorCode != ErrorCode.REFUSED_STREAM) throw failure
+              chain.proceed(once)
+            }
+          })
+          .addNetworkInterceptor(Interceptor { chain ->
+            val request = chain.request()
+            val isShared = chain.connection()?.protocol() == Protocol.HTTP_2
+            chain.proceed(if (isShared) request else request.newBuilder().header("Connection", "close").build())
           })
       }
     )
@@ -46,6 +60,9 @@ private class SingleUseBody(private val body: RequestBody) : RequestBody() {
  *
  * - One that went without a word, as while the phone slept, is used again, and every request times out for a quarter of an
  *   hour. So it asks now and then whether somebody is still there. A short silence, as in a tunnel, breaks nothing off.
- * - An order that is on its way when the connection breaks is sent again, and may book a second room. So it leaves once.
+ * - An order that is on its way when the connection breaks is sent again, and may book a second room. So it leaves once,
+ *   and again only if the server says that it hasn't looked at it, as one that is just closing the connection does.
+ * - It doesn't ask whether a connection still stands that was quiet for less than ten seconds, and servers without HTTP/2
+ *   may have closed theirs by then. An order would be lost there. So no such connection is used twice.
  */
 module.exports = (config) => withMainApplication(config, (file) => replaceCode(file, PLACES));

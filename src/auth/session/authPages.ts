@@ -1,4 +1,4 @@
-import { endsWithOtherScreens } from '@/platform/authSession/authPage';
+import { isAboveTheApp } from '@/platform/authSession/authPage';
 import { waitAtMost } from '@/services/waitAtMost';
 
 /** Longer than a guest looks for a code. */
@@ -8,7 +8,7 @@ let end: Promise<unknown> = Promise.resolve();
 
 /** Notes that a page of the identity provider is open until this has come to its end. */
 export function noteAuthPage<Result>(visit: Promise<Result>): Promise<Result> {
-  if (endsWithOtherScreens) end = end.then(() => visit).catch(() => undefined);
+  if (isAboveTheApp) end = end.then(() => visit).catch(() => undefined);
   return visit;
 }
 

@@ -234,6 +234,12 @@ test('a member’s screen waits for the sign-in, and is forgotten without one', 
   await waitFor(() => expect(store.getState().deeplink.pendingDestination).toBeNull());
 });
 
+test('a member who has forgotten their password signs in again by its link', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await open(`${web}/reset-password`);
+  expect(mockSignIn).toHaveBeenCalledTimes(1);
+});
+
 test('who gives a sign-in up gives up the link too, however late', async () => {
   mockSignIn.mockImplementation(async () => {
     const later = Date.now() + 45_000;

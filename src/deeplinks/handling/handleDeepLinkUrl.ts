@@ -40,7 +40,7 @@ async function open(context: DeepLinkContext, isLatest: () => boolean, onAuthCan
   };
   if (authIntercepted) {
     if (screen) await signInForScreen(screen, validatedParams, isLatest, giveUp);
-  } else if (screen === 'ForgotPassword') await signInForLink(isLatest, giveUp);
+  } else if (screen === 'ForgotPassword') await signInForLink(isLatest, giveUp, isMemberSignedIn());
   else if (screen === 'Login') await logIn(isLatest, giveUp);
   else if (screen === 'SSOCallback') {
     if (loginFlows.includes(validatedParams?.flow)) await logIn(isLatest, giveUp);

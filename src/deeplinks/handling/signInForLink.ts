@@ -1,3 +1,4 @@
+import { waitForAuthPages } from '@/auth/session/authPages';
 import { signIn } from '@/auth/session/signIn';
 import { hasCredentials } from '@/auth/useAuthState';
 import { Screens } from '@/navigation/screens';
@@ -29,10 +30,19 @@ export const openTabs = (): Promise<void> => openStack(TABS);
 /** A member whose token is just being renewed is one too. */
 export const isMemberSignedIn = (): boolean => hasCredentials(store.getState().auth);
 
-/** The sign-in's page opens only over an app that the guest can see. What a later link has begun meanwhile stays. */
-export async function signInForLink(isLatest: IsLatest, onAuthCancelled: OnAuthCancelled): Promise<void> {
+/**
+ * The sign-in's page opens only over an app that the guest can see, and not while they sign in already, as when they have
+ * looked for a code in their mail and pressed a link there. What a later link has begun meanwhile stays.
+ */
+export async function signInForLink(
+  isLatest: IsLatest,
+  onAuthCancelled: OnAuthCancelled,
+  wasSignedIn = false,
+): Promise<void> {
   await new Promise<void>(whenActive);
-  if (!isLatest() || (await signIn()) || !isLatest()) return;
+  await waitForAuthPages();
+  const isDone = !wasSignedIn && isMemberSignedIn();
+  if (!isLatest() || isDone || (await signIn()) || !isLatest()) return;
   store.dispatch(clearPendingDestination());
   store.dispatch(clearEnrollmentOrigin());
   await onAuthCancelled();

@@ -1,5 +1,4 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { Platform } from 'react-native';
 
 import { settings } from '@/platform/settings/settings';
 
@@ -24,9 +23,9 @@ export const openAuthPage: OpenAuthPage = async (makeAddress, returnAddress) => 
 
 /**
  * An iPhone closes the page when the app opens one that fills the screen. Nobody hears of that, and no other sign-in opens
- * until the app starts anew.
+ * until the app starts anew. Android closes it when a guest comes back by a link, and another opens only after that.
  */
-export const endsWithOtherScreens: boolean = Platform.OS === 'ios';
+export const isAboveTheApp: boolean = true;
 
 /** The identity provider knows these addresses by heart; the sandbox knows those of the test build. */
 export const getReturnAddress: GetReturnAddress = (scheme, domain) => {

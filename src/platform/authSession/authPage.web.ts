@@ -7,7 +7,7 @@ const CLOSED_CHECK_MS = 500;
 export const getReturnAddress: GetReturnAddress = () => window.location.origin + RETURN_PAGE;
 
 /** It has a window of its own. */
-export const endsWithOtherScreens: boolean = false;
+export const isAboveTheApp: boolean = false;
 
 /** Browsers allow a window right after a press only, so it opens empty and gets its address later. */
 export const openAuthPage: OpenAuthPage = async (makeAddress) => {

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import type { CodeGrant, IdentityProvider } from './types';
 
 export interface TokenAnswer {
@@ -23,13 +25,22 @@ const TIME_LIMIT_MS = 30_000;
 
 type Answer = Record<string, unknown> | null;
 
+/**
+ * Android's `fetch` may wait a quarter of an hour for a connection that was lost while the phone slept, and no page of the
+ * member would load meanwhile. So each request there gets a connection of its own. From iPhones servers refuse the header.
+ */
+const getHeaders = () => ({
+  'Content-Type': 'application/json',
+  ...(Platform.OS === 'android' && { Connection: 'close' }),
+});
+
 async function postTokenRequest({ address, clientId }: IdentityProvider, fields: object): Promise<TokenAnswer> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
     const response = await fetch(`${address}/oauth/token`, {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
+      headers: getHeaders(),
       body: JSON.stringify({ client_id: clientId, ...fields }),
       credentials: 'omit',
       signal: controller.signal,

@@ -14,15 +14,29 @@ test('the message keeps its words and safe links, which name their host', () => 
   );
 });
 
-test('a page that has loaded already tells its height', () => {
+test('the message tells its height when it is laid out, and again when that changes', () => {
   const postMessage = jest.fn<void, [string]>();
+  const body = { scrollHeight: 0 };
+  const observers: (() => void)[] = [];
+  class ResizeObserver {
+    constructor(onChange: () => void) {
+      observers.push(onChange);
+    }
+    observe() {}
+  }
   runInNewContext(INJECTED_HEIGHT_SCRIPT, {
-    window: { ReactNativeWebView: { postMessage }, addEventListener: () => undefined },
-    document: { body: { scrollHeight: 240 } },
-    MutationObserver: class {
-      observe() {}
-    },
+    window: { ReactNativeWebView: { postMessage }, ResizeObserver },
+    document: { body },
+    ResizeObserver,
   });
+  for (body.scrollHeight of [240, 260]) observers.forEach((tell) => tell());
+  expect(postMessage.mock.calls.map(([text]) => readHeight(text))).toEqual([240, 260]);
+});
+
+test('an old web view, which observes no sizes, tells the height at once', () => {
+  const postMessage = jest.fn<void, [string]>();
+  const window = { ReactNativeWebView: { postMessage } };
+  runInNewContext(INJECTED_HEIGHT_SCRIPT, { window, document: { body: { scrollHeight: 240 } } });
   expect(postMessage.mock.calls.map(([text]) => readHeight(text))).toEqual([240]);
 });
 

@@ -25,13 +25,15 @@ export const writeOutagePage = (message: string): string => `<!doctype html><htm
 <style>${STYLE}</style>
 </head><body>${completeLinks(sanitizeWebViewHtml(message))}</body></html>`;
 
-/** Tells the app how high the message is, once the page has loaded and after every change. */
+/**
+ * Tells the app how high the message is, at first and after every change. Browsers may lay a page out only after it has
+ * loaded, so the observer tells when. Old phones' web views lack it, and have laid the page out by then.
+ */
 export const INJECTED_HEIGHT_SCRIPT = `
 const tellHeight = () =>
   window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'height', value: document.body.scrollHeight }));
-tellHeight();
-new MutationObserver(tellHeight).observe(document.body, { childList: true, subtree: true });
-window.addEventListener('resize', tellHeight);
+if (window.ResizeObserver) new ResizeObserver(tellHeight).observe(document.body);
+else tellHeight();
 true;`;
 
 /** Nothing for a message that tells no height. */
