@@ -26,8 +26,8 @@ const TIME_LIMIT_MS = 30_000;
 type Answer = Record<string, unknown> | null;
 
 /**
- * Android's `fetch` may wait a quarter of an hour for a connection that was lost while the phone slept, and no page of the
- * member would load meanwhile. So each request there gets a connection of its own. From iPhones servers refuse the header.
+ * Android takes half a minute to notice a connection that was lost while the phone slept, and no page of the member would
+ * load meanwhile. So each request there gets a connection of its own. From iPhones servers refuse the header.
  */
 const getHeaders = () => ({
   'Content-Type': 'application/json',
