@@ -1,6 +1,7 @@
 import type { CalendarRetrieveData } from '@/services/availability/types';
 import type { MemberReservationsBody, RetrieveReservationResponse } from '@/services/reservations/types';
 
+import { endTrouble, makeTrouble } from '../jest/makeTrouble';
 import { stopClock } from '../jest/stopClock';
 import { toSlashed, parseDay } from './world/dates';
 import { DECLINED_CARD, makeCard } from './world/wallet';
@@ -55,6 +56,16 @@ test('an order that comes again gets its first answer, but no refusal; another o
   expect(await placeOrder('one', { ccToken: declinedToken, totalAfterTax: '1' })).toEqual(first);
   expect(await placeOrder('two')).not.toEqual(first);
   expect(await listStays(company, token)).toHaveLength(before + 2);
+});
+
+test('a member’s list can be told late: it names no new stay until the trouble ends', async () => {
+  const { company, token, order } = await prepare();
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'outdated' });
+  const before = await listStays(company, token);
+  await send(company, confirm, order, token);
+  expect(await listStays(company, token)).toEqual(before);
+  await endTrouble(company);
+  expect(await listStays(company, token)).toHaveLength(before.length + 1);
 });
 
 test('a member pays with nobody else’s points, and a number alone pays with none', async () => {

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 
-import type { Context, MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler, Next } from 'hono';
 
 import { readFields } from './request';
 import { describeBreakdown } from './serviceErrors';
@@ -10,7 +10,16 @@ import { describeBreakdown } from './serviceErrors';
  * it while the company runs, or with a start option.
  */
 
-export const troubleKinds = ['slow', 'silent', 'refused', 'httpError', 'cutOff', 'serviceError', 'lost'] as const;
+export const troubleKinds = [
+  'slow',
+  'silent',
+  'refused',
+  'httpError',
+  'cutOff',
+  'serviceError',
+  'lost',
+  'outdated',
+] as const;
 
 export type Trouble = {
   /** A path holds the trouble when it begins with this text. */
@@ -85,6 +94,18 @@ function respond({ body, status }: Trouble, fallbackStatus: number, fallbackBody
 
 export function createTroubles(initial: readonly Trouble[]) {
   let troubles = [...initial];
+  /** What "outdated" repeats, for each address and member. */
+  const firstAnswers = new WeakMap<Trouble, Map<string, Response>>();
+
+  async function repeatFirst(trouble: Trouble, context: Context, next: Next): Promise<void> {
+    const answers = firstAnswers.get(trouble) ?? new Map<string, Response>();
+    firstAnswers.set(trouble, answers);
+    const question = `${context.req.url} ${context.req.header('Authorization')}`;
+    const first = answers.get(question);
+    if (!first) await next();
+    answers.set(question, first ?? context.res.clone());
+    if (first) context.res = first.clone();
+  }
 
   /** The longest path wins, so that one operation of a troubled service can be spared. */
   const take = (path: string): Trouble | undefined => {
@@ -105,6 +126,7 @@ export function createTroubles(initial: readonly Trouble[]) {
     if (trouble.kind === 'serviceError') {
       return respond(trouble, 200, describeBreakdown(context.req.path, await readFields(context)));
     }
+    if (trouble.kind === 'outdated') return repeatFirst(trouble, context, next);
     if (trouble.kind === 'silent') await waitForCaller(context);
     if (trouble.kind === 'slow') await wait(trouble.delayMs ?? 2000);
     await next();

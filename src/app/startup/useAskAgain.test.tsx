@@ -89,6 +89,23 @@ test.each([
   await unmountAsync();
 });
 
+test('what the member’s session is needed for comes as soon as that can be renewed, however late', async () => {
+  await company.request('/mock/tokens', { method: 'POST', body: JSON.stringify({ seconds: 90 }) });
+  await signInAs(company, 'greta@guests.example');
+  jest.setSystemTime(Date.now() + 90_000);
+  const askProvider = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { unmountAsync } = await renderHookAsync(usePromotions, { wrapper: Providers });
+  await pass(600);
+  const { queryKey } = getMemberPromotionsQuery('1');
+  expect(queryClient.getQueryData(queryKey)).toBeUndefined();
+  askProvider.mockImplementation(async (...request) => company.request(...request));
+  await pass(130);
+  expect(queryClient.getQueryData(queryKey)).toBeDefined();
+  await unmountAsync();
+  askProvider.mockRestore();
+});
+
 function useWholeStart() {
   useAskAgain();
   usePrefetch();

@@ -2,6 +2,8 @@ import { focusManager, type Query, QueryClient, useQueryClient } from '@tanstack
 import { isAxiosError } from 'axios';
 import { useEffect } from 'react';
 
+import { readStoredTokens } from '@/auth/session/loyaltyCredentials';
+import { isRefreshDue } from '@/auth/session/renewSession';
 import { getFailureBody, refusesToken } from '@/services/errors';
 import { hasMark, type QueryFamily } from '@/store/queryKeys';
 
@@ -33,6 +35,12 @@ const getStatus = (error: Error): number | undefined => [error, error.cause].fin
 
 const refusesSession = (error: Error): boolean => getStatus(error) === 401 || refusesToken(getFailureBody(error));
 
+/** The identity provider may be out of reach for longer than the services. */
+function isRenewalMissing(): boolean {
+  const { accessToken } = readStoredTokens();
+  return accessToken !== '' && isRefreshDue(accessToken);
+}
+
 /** The service was out of reach, in trouble or made no sense. Whatever else it says, it would say again. */
 function isPassing(error: Error): boolean {
   const status = getStatus(error) ?? 500;
@@ -53,8 +61,8 @@ async function renew(query: Query, pauseMs: number): Promise<boolean> {
     if (query.isActive() && query.state === state) query.setData(answer);
     return true;
   } catch (error) {
-    // Each time the session is renewed for it. By now the service must mean something else.
-    if (pauseMs === LONGEST_PAUSE_MS && refusesSession(error as Error)) return false;
+    // Each time the session is renewed for it, if that can be. Then the service must mean something else by now.
+    if (pauseMs === LONGEST_PAUSE_MS && refusesSession(error as Error) && !isRenewalMissing()) return false;
     return isPassing(error as Error);
   }
 }

@@ -6,6 +6,8 @@ import { loyaltyService } from '@/services/loyaltyService';
 import type { MemberReservationsResponse, Reservation, ReservationProperty } from '@/services/reservations/types';
 import { QueryKeys } from '@/store/queryKeys';
 
+import { addStayNews } from './stayNews';
+
 const MINUTE_MS = 60_000;
 
 /** How the service writes that an address names no state. */
@@ -43,7 +45,7 @@ async function loadMemberReservations(): Promise<MemberReservationsResponse> {
 export const getMemberReservationsQuery = (memberNumber: string) =>
   queryOptions({
     queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS, memberNumber],
-    queryFn: loadMemberReservations,
+    queryFn: async ({ queryKey }) => addStayNews(queryKey, await loadMemberReservations()),
     staleTime: 20 * MINUTE_MS,
     gcTime: 25 * MINUTE_MS,
     retry: 1,

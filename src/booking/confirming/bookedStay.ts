@@ -7,7 +7,7 @@ import type {
 import type { SelectedProperty } from '@/store/types/selection';
 
 import { buildOptimisticStay, type OptimisticReservation, type StayExtras } from '../stays/optimisticStay';
-import { readMemberLists, withMemberLists } from '../stays/reservationLists';
+import { flattenMemberLists, readMemberLists, withMemberLists } from '../stays/reservationLists';
 
 const listRooms = ({ roomDetails, booking }: Partial<ConfirmReservationResponse>): Partial<ConfirmedRoom>[] =>
   roomDetails?.length ? roomDetails : [{ confirmation: booking?.confirmation }];
@@ -46,9 +46,7 @@ export function mergeOptimisticReservation(
   items: readonly OptimisticReservation[],
 ): MemberReservationsResponse {
   const lists = readMemberLists(cached);
-  const known = new Set(
-    [...lists.all, ...lists.current, ...lists.future].map(({ confirmationNumber }) => confirmationNumber),
-  );
+  const known = new Set(flattenMemberLists(cached).map(({ confirmationNumber }) => confirmationNumber));
   const added = items.filter(({ reservation: { confirmationNumber } }) => {
     const isNew = !known.has(confirmationNumber);
     known.add(confirmationNumber);

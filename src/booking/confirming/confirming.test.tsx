@@ -11,7 +11,7 @@ import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { getSecureStorage } from '@/store/secureStorage';
-import { setCorviaTermsAccepted, updateGuestInformation } from '@/store/slices/bookingSlice';
+import { setAdults, setCorviaTermsAccepted, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { setTrackingParams } from '@/store/slices/deeplinkSlice';
 import { noteBooked, setOpenOrders } from '@/store/slices/ordersSlice';
 import { configurePersistor, store } from '@/store/store';
@@ -21,7 +21,9 @@ import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { renderComponent } from '../../../jest/renderComponent';
 import { signInAs } from '../../../jest/signInAs';
 import type { Trouble } from '../../../mock-server/trouble';
-import { renewLostOrders } from './orders';
+import { readMemberLists } from '../stays/reservationLists';
+import { findEarlierOrder } from './earlierOrder';
+import { closeBooked, renewLostOrders } from './orders';
 import { chooseRoom } from './testing/chooseRoom';
 import { type ConfirmedBooking, useConfirmReservation } from './useConfirmReservation';
 
@@ -203,6 +205,27 @@ test.each([
   confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
   await order();
   expect(messages).toEqual([lost]);
+});
+
+test('a room that the service lists late is no proof of an earlier order, whose answer was lost', async () => {
+  await signInAs(company, 'greta@guests.example');
+  await chooseRoom(company);
+  await renderComponent(<BookNow />);
+  await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'outdated' });
+  const { AxiosError } = jest.requireActual<typeof import('axios')>('axios');
+  confirm.mockRejectedValueOnce(new AxiosError('timeout', AxiosError.ECONNABORTED));
+  await order();
+  messages = [];
+  act(() => void store.dispatch(setAdults(1)));
+  await order();
+  closeBooked(confirmed[0]?.confirmationNumbers[0]);
+  const memberNumber = store.getState().auth.user?.membership_number;
+  const [request = {}] = confirm.mock.calls[0] ?? [];
+  const earlier = await findEarlierOrder(queryClient, { request, memberNumber, isInstantHold: false });
+  expect(earlier).toMatchObject({ bookedNumbers: [], isSame: true });
+  const { queryKey } = getMemberReservationsQuery(memberNumber ?? '');
+  const listed = readMemberLists(queryClient.getQueryData(queryKey)).future.map((stay) => stay.confirmationNumber);
+  expect(listed).toEqual(expect.arrayContaining(confirmed[0]?.confirmationNumbers ?? ['']));
 });
 
 test('whoever is turned away waits ten seconds at most for the stays among which the room may be', async () => {

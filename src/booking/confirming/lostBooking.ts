@@ -54,6 +54,7 @@ export function findRecoveredReservation(
     (booked) =>
       booked.rooms &&
       !isCancelledReservation(booked) &&
+      !booked.isNews && // the answer to another order has brought it
       !knownNumbers.includes(booked.confirmationNumber) &&
       DateUtils.getTime(booked.bookingDate) >= earliest &&
       isOrdered(booked.rooms, stay),

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { tellStayNews } from '@/auth/member/stayNews';
 import type { ConfirmReservationRequest, ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import type { BookingState } from '@/store/slices/bookingSlice';
 
@@ -34,7 +35,8 @@ export function showBookedStay(
     roomDesc: room?.roomDescription,
     rateDesc: rate?.ratePlanName,
   });
-  const merge = memberNumber ? mergeOptimisticReservation : mergeHotels;
-  queryClient.setQueryData(getMemberReservationsQuery(memberNumber).queryKey, (cached) => merge(cached, items));
+  const { queryKey } = getMemberReservationsQuery(memberNumber);
+  if (memberNumber) tellStayNews(queryKey, (stays) => mergeOptimisticReservation(stays, items));
+  else queryClient.setQueryData(queryKey, (cached) => mergeHotels(cached, items));
   return items.map(({ reservation }) => reservation);
 }

@@ -1,16 +1,17 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { tellStayNews } from '@/auth/member/stayNews';
 import { DateUtils } from '@/content/dates/DateUtils';
 import type {
   CancelReservationRequest,
   CancelReservationResponse,
-  MemberReservationsResponse,
   Reservation,
   ReservationLists,
   RetrieveReservationResponse,
 } from '@/services/reservations/types';
-import { QueryKeys } from '@/store/queryKeys';
+
+import { isCancelledReservation, readMemberLists, withMemberLists } from './reservationLists';
 
 /**
  * The hotel's own word about a stay that was booked, changed or looked up; a member's list says no of all. Only a plain no
@@ -51,20 +52,27 @@ function buildCancelledReservation(request: CancelReservationRequest, cancellati
   };
 }
 
-const cancelReservation = (reservation: Reservation, number: string): Reservation => ({
-  ...reservation,
-  status: 'Cancelled',
-  cancellationDate: reservation.cancellationDate ?? DateUtils.formatDate(DateUtils.now),
-  cancellationNumber: number || (reservation.cancellationNumber ?? ''),
-  rooms: {
-    ...reservation.rooms,
+function cancelReservation(reservation: Reservation, number: string): Reservation {
+  if (isCancelledReservation(reservation)) return reservation;
+  return {
+    ...reservation,
     status: 'Cancelled',
-    cancellationNumber: number || reservation.rooms.cancellationNumber,
-  },
-});
+    cancellationDate: reservation.cancellationDate ?? DateUtils.formatDate(DateUtils.now),
+    cancellationNumber: number || (reservation.cancellationNumber ?? ''),
+    rooms: {
+      ...reservation.rooms,
+      status: 'Cancelled',
+      cancellationNumber: number || reservation.rooms.cancellationNumber,
+    },
+  };
+}
 
-function moveToCancelled(lists: ReservationLists, request: CancelReservationRequest, number: string): ReservationLists {
-  const { all, future = [], current = [], cancelled = [] } = lists;
+function moveToCancelled(
+  lists: Required<ReservationLists>,
+  request: CancelReservationRequest,
+  number: string,
+): ReservationLists {
+  const { all, future, current, cancelled } = lists;
   const isMeant = ({ confirmationNumber }: Reservation) => confirmationNumber.trim() === request.confirmation.trim();
   const found = [...future, ...current, ...all].find(isMeant);
   const updated = found ? cancelReservation(found, number) : buildCancelledReservation(request, number);
@@ -78,17 +86,6 @@ function moveToCancelled(lists: ReservationLists, request: CancelReservationRequ
   };
 }
 
-const seedReservations = (zonRewardsNumber: string, reservation: Reservation): MemberReservationsResponse => ({
-  success: true,
-  statusCode: 200,
-  body: {
-    zonRewardsNumber,
-    channel: 'mobile',
-    property: {},
-    reservations: { all: [reservation], past: [], future: [], cancelled: [reservation], current: [] },
-  },
-});
-
 /** Shows the stay as canceled in the member's lists, before the service tells them anew. */
 export function applyOptimisticCancellation(
   queryClient: QueryClient,
@@ -96,21 +93,15 @@ export function applyOptimisticCancellation(
   response: CancelReservationResponse,
   memberNumber: string | undefined,
 ): void {
+  if (!memberNumber) return;
   const number = getCancellationNumber(response) ?? request.confirmation;
-  const entries = queryClient.getQueriesData<MemberReservationsResponse>({
-    queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS],
-  });
-  if (entries.length === 0 && memberNumber) {
-    const { queryKey } = getMemberReservationsQuery(memberNumber);
-    queryClient.setQueryData(queryKey, seedReservations(memberNumber, buildCancelledReservation(request, number)));
-    // The member's other stays are missing in it: whoever reads it next asks for them.
-    void queryClient.invalidateQueries({ queryKey });
-  }
-  for (const [queryKey, data] of entries) {
-    if (!data || !('reservations' in data.body)) continue;
-    const reservations = moveToCancelled(data.body.reservations, request, number);
-    queryClient.setQueryData(queryKey, { ...data, body: { ...data.body, reservations } });
-  }
+  const { queryKey } = getMemberReservationsQuery(memberNumber);
+  const isKnown = queryClient.getQueryData(queryKey) !== undefined;
+  tellStayNews(queryKey, (stays) =>
+    withMemberLists(stays, moveToCancelled(readMemberLists(stays), request, number), {}),
+  );
+  // The member's other stays are missing in it: whoever reads it next asks for them.
+  if (!isKnown) void queryClient.invalidateQueries({ queryKey });
 }
 
 /** The looked-up stay as it is after its cancellation. */

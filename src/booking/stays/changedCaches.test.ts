@@ -39,7 +39,7 @@ const cancelRequest = {
   firstName: 'Greta',
 } as CancelReservationRequest;
 const canceled: CancelReservationResponse = { status: 'OK', cancellation: 'C1' };
-const cancel = (answer = canceled, member?: string) =>
+const cancel = (answer = canceled, member = '7001') =>
   applyOptimisticCancellation(queryClient, cancelRequest, answer, member);
 
 test('a canceled stay leaves those to come and stands first among the canceled', () => {
@@ -48,7 +48,7 @@ test('a canceled stay leaves those to come and stands first among the canceled',
   cancel();
   const gone = { status: 'Cancelled', cancellationNumber: 'C1' };
   const expected = { ...stay, ...gone, cancellationDate: '2026-06-10', rooms: { ...stay.rooms, ...gone } };
-  expect(getLists()).toEqual({ all: [expected, other, old], future: [other], current: [], cancelled: [expected, old] });
+  expect(getLists()).toMatchObject({ all: [expected, other, old], future: [other], cancelled: [expected, old] });
 });
 
 test('what the list knows of an earlier cancellation stays', () => {
@@ -59,9 +59,9 @@ test('what the list knows of an earlier cancellation stays', () => {
 });
 
 test('with no list loaded, the canceled stay is kept for a member until the list is asked for', () => {
-  cancel();
+  cancel(canceled, '');
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
-  cancel(canceled, '7001');
+  cancel();
   expect(getLists()?.cancelled).toHaveLength(1);
   expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
@@ -128,7 +128,9 @@ test('a changed stay takes the place of the old one, with the same dates too', (
   const other = makeReservation('2');
   const merge = (lists: ReservationLists) => {
     keep(lists);
-    return getLists(mergeOptimisticModifiedReservation(queryClient.getQueryData(queryKey), '1', change()));
+    return getLists(
+      mergeOptimisticModifiedReservation(queryClient.getQueryData(queryKey), { confirmationNumber: '1' }, change()),
+    );
   };
   const stay = makeReservation('1');
   expect(merge({ all: [stay, other], future: [stay, other] })).toMatchObject({
@@ -144,7 +146,9 @@ test('a changed stay takes the place of the old one, with the same dates too', (
 });
 
 test('a change is kept for a member whose stays were never loaded', () => {
-  expect(getLists(mergeOptimisticModifiedReservation(undefined, '1', change()))?.future).toHaveLength(1);
+  expect(
+    getLists(mergeOptimisticModifiedReservation(undefined, { confirmationNumber: '1' }, change()))?.future,
+  ).toHaveLength(1);
 });
 
 test('a looked-up stay tells the new price and what else the answer says', () => {

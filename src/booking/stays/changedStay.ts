@@ -9,7 +9,7 @@ import type {
 import type { SelectedProperty } from '@/store/types/selection';
 
 import { buildOptimisticStay, type OptimisticReservation, type StayExtras, type StayOrder } from './optimisticStay';
-import { readMemberLists, withMemberLists } from './reservationLists';
+import { flattenMemberLists, isCancelledReservation, readMemberLists, withMemberLists } from './reservationLists';
 
 export function buildOptimisticModifiedReservation(
   request: ModifyReservationRequest,
@@ -24,23 +24,43 @@ export function buildOptimisticModifiedReservation(
   return buildOptimisticStay({ request, room, property, currencyCode, extras, order });
 }
 
-/** The member's stays with the changed one in place of what it was. */
+/** The stay before its change. Only its number is sure: the member's list may not have told it. */
+type Previous = Pick<Reservation, 'confirmationNumber'> & Partial<Reservation>;
+
+/** A change of the price or the party alone makes no other stay here: the hotel counts both in its own way. */
+const comparedFields = ['checkInDate', 'checkOutDate', 'roomType', 'ratePlan'] as const;
+
+const isAlike = (stay: Reservation, { rooms }: Previous): boolean =>
+  comparedFields.every((field) => {
+    const [one, other] = [stay.rooms[field], rooms?.[field]];
+    return !one || !other || one.toLowerCase() === other.toLowerCase();
+  });
+
+/** The member's stays with the changed one in place of what it was. Whatever else they tell of it is newer, and stays. */
 export function mergeOptimisticModifiedReservation(
   cached: MemberReservationsResponse | undefined,
-  previousNumber: string,
+  previous: Previous,
   { reservation, property, propertyKey }: OptimisticReservation,
 ): MemberReservationsResponse {
   const lists = readMemberLists(cached);
   const { all, future, current } = lists;
-  const isOther = ({ confirmationNumber }: Reservation) =>
-    ![previousNumber, reservation.confirmationNumber].includes(confirmationNumber);
-  const replaceIn = (list: Reservation[]) => [...list.filter(isOther), reservation];
-  const isCurrent = !current.every(isOther);
+  const number = reservation.confirmationNumber;
+  const isOutdated = (stay: Reservation) =>
+    stay.confirmationNumber === previous.confirmationNumber &&
+    !isCancelledReservation(stay) &&
+    (number !== previous.confirmationNumber || isAlike(stay, previous));
+  const isTold = flattenMemberLists(cached).some((stay) => stay.confirmationNumber === number && !isOutdated(stay));
+  const news = isTold ? [] : [reservation];
+  const isCurrent = current.some(isOutdated);
+  const replaceIn = (list: Reservation[], added: Reservation[]) => [
+    ...list.filter((stay) => !isOutdated(stay)),
+    ...added,
+  ];
   const changed = {
     ...lists,
-    all: replaceIn(all),
-    future: isCurrent ? future.filter(isOther) : replaceIn(future),
-    current: isCurrent ? replaceIn(current) : current,
+    all: replaceIn(all, news),
+    future: replaceIn(future, isCurrent ? [] : news),
+    current: replaceIn(current, isCurrent ? news : []),
   };
   return withMemberLists(cached, changed, { [propertyKey]: property });
 }

@@ -68,6 +68,7 @@ export function buildOptimisticStay({
       confirmationNumber: number,
       itineraryNumber: writeId(order?.itineraryNumber) || number,
       isOneOfSeveral: order?.isOneOfSeveral || Number(request.noOfRooms) > 1,
+      isNews: true,
       status: 'Reserved',
       modifiable: room.isModifiable ?? 'false',
       cancellable: room.isCancellable ?? 'false',

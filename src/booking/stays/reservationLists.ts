@@ -54,6 +54,10 @@ export function readMemberLists(answer: MemberReservationsResponse | undefined):
   return { all, past, future, cancelled, current };
 }
 
+/** All that they tell, often the same stay in two of them. */
+export const flattenMemberLists = (answer: MemberReservationsResponse | undefined): Reservation[] =>
+  Object.values(readMemberLists(answer)).flat();
+
 /** The member's stays with other lists and more hotels. Without an answer so far they are all there is. */
 export function withMemberLists(
   answer: MemberReservationsResponse | undefined,
@@ -67,7 +71,7 @@ export function withMemberLists(
     body: {
       zonRewardsNumber: body?.zonRewardsNumber ?? '',
       channel: body?.channel ?? 'mobile',
-      property: { ...body?.property, ...hotels },
+      property: { ...hotels, ...body?.property },
       reservations,
     },
   };

@@ -338,6 +338,8 @@ export interface Reservation {
   itineraryNumber: string;
   /** The app's own note that there may be other rooms: guests have no list in which they could stand. */
   isOneOfSeveral?: boolean;
+  /** The app's own note that it has written this, and the service hasn't told it yet. */
+  isNews?: boolean;
   status: ReservationStatus;
   modifiable: string;
   cancellable: string;

@@ -107,7 +107,7 @@ function isOther(stay: Partial<RetrievedReservation> | undefined, wanted: Ordere
 }
 
 /** The rooms that were booked beside the changed one, unless all have one number. */
-const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResponse, changed: string): string[] =>
+export const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResponse, changed: string): string[] =>
   roomDetails
     .map(({ confirmation }) => confirmation)
     .filter((number) => number && ![modify.confirmation, changed].includes(number));

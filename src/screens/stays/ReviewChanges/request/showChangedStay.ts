@@ -1,16 +1,22 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuery';
+import { tellStayNews } from '@/auth/member/stayNews';
+import { mergeOptimisticReservation } from '@/booking/confirming/bookedStay';
 import { getDaysBetween } from '@/booking/dates/useDates';
 import {
   buildOptimisticModifiedReservation,
   buildOptimisticModifiedRetrieveReservation,
   mergeOptimisticModifiedReservation,
 } from '@/booking/stays/changedStay';
+import { buildOptimisticStay } from '@/booking/stays/optimisticStay';
 import { patchRetrieveReservationCache } from '@/booking/stays/patchRetrieveReservationCache';
+import { flattenMemberLists } from '@/booking/stays/reservationLists';
 import { getStayAmounts } from '@/booking/stays/stayAmounts';
 import type { ModifyReservationRequest, ModifyReservationResponse, Reservation } from '@/services/reservations/types';
 import type { BookingState } from '@/store/slices/bookingSlice';
+
+import { listNewRooms } from './changeStay';
 
 export interface SentChange {
   request: ModifyReservationRequest;
@@ -36,18 +42,25 @@ export function showChangedStay(
   { request, booking, memberNumber }: SentChange,
   response: ModifyReservationResponse,
 ): Reservation | undefined {
-  const { selectedProperty: property, selectedRate, currentStay } = booking;
+  const { selectedProperty: property, selectedRate, currentStay: order } = booking;
+  const { confirmation: confirmationNumber } = request;
   const extras = describeChoice(booking);
-  const changed =
-    property &&
-    buildOptimisticModifiedReservation(request, response, property, selectedRate?.currencyCode, extras, currentStay);
-  if (changed && memberNumber) {
-    queryClient.setQueryData(getMemberReservationsQuery(memberNumber).queryKey, (cached) =>
-      mergeOptimisticModifiedReservation(cached, request.confirmation, changed),
-    );
-  }
-  patchRetrieveReservationCache(queryClient, request.confirmation, (cached) =>
+  patchRetrieveReservationCache(queryClient, confirmationNumber, (cached) =>
     buildOptimisticModifiedRetrieveReservation(cached, request, response, extras),
   );
-  return changed?.reservation;
+  if (!property) return undefined;
+  const currencyCode = selectedRate?.currencyCode;
+  const changed = buildOptimisticModifiedReservation(request, response, property, currencyCode, extras, order);
+  if (!memberNumber) return changed.reservation;
+  const newNumbers = Number(request.noOfRooms) > 1 ? listNewRooms(response, confirmationNumber) : [];
+  const added = (response.roomDetails ?? [])
+    .filter(({ confirmation }) => newNumbers.includes(confirmation))
+    .map((room) => buildOptimisticStay({ request, room, property, currencyCode, extras, order }));
+  const { queryKey } = getMemberReservationsQuery(memberNumber);
+  const listed = flattenMemberLists(queryClient.getQueryData(queryKey));
+  const previous = listed.find((stay) => stay.confirmationNumber === confirmationNumber) ?? { confirmationNumber };
+  tellStayNews(queryKey, (stays) =>
+    mergeOptimisticReservation(mergeOptimisticModifiedReservation(stays, previous, changed), added),
+  );
+  return changed.reservation;
 }
