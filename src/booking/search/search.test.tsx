@@ -79,6 +79,35 @@ test('a search finds the hotels of a town with prices and pictures', async () =>
   expect(bookable.every(({ roomRates }) => roomRates && roomRates.averageAmountToDisplay > 0)).toBe(true);
 });
 
+test('a hotel without rooms says the same alone as among others', async () => {
+  const results = await renderResults();
+  const findFull = () => results.current.hotels.find(({ availabilityStatus }) => availabilityStatus === 'UnAvailable');
+  await waitFor(() => expect(findFull()).toBeDefined());
+  const useHotel = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria([findFull()!.hotelCode]));
+  const { result: hotel } = await renderHookAsync(useHotel, { wrapper: Providers });
+  await waitFor(() => expect(hotel.current.isLoading).toBe(false));
+  expect(hotel.current.pricesFailed).toBe(false);
+  expect(hotel.current.data.roomStays[0]?.basicPropertyInfo.availabilityStatus).toBe('UnAvailable');
+});
+
+test('another try asks for the sixth of six hotels too: alone it seems full while the system is down', async () => {
+  const results = await renderResults();
+  const listOpen = () => results.current.hotels.filter(({ availabilityStatus }) => availabilityStatus === 'Available');
+  await waitFor(() => expect(listOpen().length).toBeGreaterThan(100));
+  const codes = listOpen()
+    .slice(-6)
+    .map(({ hotelCode }) => hotelCode);
+  const useHotels = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
+  await company.makeTrouble(prices, 'serviceError');
+  const { result: hotels } = await renderHookAsync(useHotels, { wrapper: Providers });
+  const listStates = () => hotels.current.data.roomStays.map((stay) => stay.basicPropertyInfo.availabilityStatus);
+  await waitFor(() => expect(hotels.current.pricesFailed).toBe(true));
+  expect(listStates()).toEqual(['UnAvailable']);
+  await company.endTrouble();
+  await act(() => hotels.current.retryPrices());
+  expect(listStates()).toEqual(codes.map(() => 'Available'));
+});
+
 const untilSettled = (results: Awaited<ReturnType<typeof renderResults>>) =>
   waitFor(() => expect([results.current.search.isLoading, results.current.summary.isLoading]).toEqual([false, false]));
 

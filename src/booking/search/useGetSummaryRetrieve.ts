@@ -4,7 +4,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
 import { useFocusCheck } from '@/navigation/useSafeIsFocused';
-import { assertSystemUp } from '@/services/availability/assertSystemUp';
+import { assertSystemUp, getPricesStaleTime } from '@/services/availability/assertSystemUp';
 import type {
   SummaryRetrieveResponse,
   SummaryRetrieveSearchCriteria,
@@ -39,7 +39,7 @@ const getSummaryRetrieveQuery = (criteria: SummaryRetrieveSearchCriteria, search
   queryOptions({
     queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, { ...criteria, ...search }],
     queryFn: ({ signal }) => fetchSummary(criteria, signal),
-    staleTime: 10 * MINUTE_MS,
+    staleTime: ({ state }) => getPricesStaleTime(state.data?.roomStays),
     gcTime: 5 * MINUTE_MS,
     retry: 1, // an answer may take a minute: after two the guest should know
     retryDelay: 1000,
@@ -53,7 +53,8 @@ const combine = (results: UseQueryResult<SummaryRetrieveResponse>[]) => ({
   // Without a network the requests wait: prices are still to come then, not missing.
   isLoading: results.some(({ isLoading, isPending, isPaused }) => isLoading || (isPending && isPaused)),
   failures: results.map(hasFailed),
-  retries: results.filter(hasFailed).map(({ refetch }) => refetch),
+  // What a hotel alone has said meanwhile may be as wrong.
+  retries: results.filter((result) => hasFailed(result) || result.isStale).map(({ refetch }) => refetch),
 });
 
 /**
