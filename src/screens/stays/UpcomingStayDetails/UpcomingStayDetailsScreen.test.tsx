@@ -1,4 +1,4 @@
-import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, renderHookAsync, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
 import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
@@ -8,20 +8,25 @@ import { TEST_IDS } from '@/components/testIds';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { mapUtils } from '@/platform/maps/mapUtils';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation, ReservationLists, ReservationProperty } from '@/services/reservations/types';
 import type { PropertySearchResponse } from '@/services/search/types';
+import { clearSurfaceIds, setSurfaceId } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
+import { readTexts } from '../../../../jest/readTexts';
+import { Providers } from '../../../../jest/renderComponent';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { StaysIds } from '../shared/StaysIds';
+import { useStayOffer } from '../shared/useStayOffer';
 import { getExclusiveFeatures } from './getExclusiveFeatures';
 import { UpcomingStayDetailsScreen } from './UpcomingStayDetailsScreen';
 
@@ -117,6 +122,30 @@ test('whoever can’t learn what may be done is told, and may ask again', async 
   await press('Retry');
   await screen.findByRole('button', { name: 'Cancel Reservation' });
   expect(screen.queryByText(/^Some options/)).toBeNull();
+});
+
+test.each([
+  ['was there before', 'above', true],
+  ['comes late', 'below', false],
+])('an offer that %s stands %s what the guest may press', async (_when, _place, isKnown) => {
+  const stay = await findStay('greta@guests.example');
+  const contentFragmentLocation = '/content/stay-detail/content-card-1';
+  const item = { _path: '', surfaceId: 'stay', componentId: null };
+  store.dispatch(setSurfaceId({ key: 'post-booking/stay-detail/content-card-1', item }));
+  const content = JSON.stringify({ offer: { offerDetails: { contentFragmentLocation } } });
+  const proposition = { items: [{ id: '1', schema: 'application/json', data: { content } }] };
+  jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();
+  jest.spyOn(experiencePlatform, 'getPropositions').mockResolvedValue({ 'offers/stay': [proposition] });
+  if (isKnown) {
+    const { result } = await renderHookAsync(() => useStayOffer(), { wrapper: Providers });
+    await waitFor(() => expect(result.current).not.toBeNull());
+  }
+  await open(stay);
+  await screen.findByRole('button', { name: 'Modify Reservation' });
+  await screen.findByText('Dinner on Us');
+  const texts = readTexts();
+  expect(texts.indexOf('Dinner on Us') < texts.indexOf('Modify Reservation')).toBe(isKnown);
+  store.dispatch(clearSurfaceIds());
 });
 
 test('a stay that was canceled elsewhere says so', async () => {
