@@ -1,4 +1,4 @@
-import { act, cleanupAsync, fireEvent, renderHookAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { logout } from '@/auth/session/session';
 import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
@@ -14,19 +14,19 @@ import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation, ReservationLists, ReservationProperty } from '@/services/reservations/types';
 import type { PropertySearchResponse } from '@/services/search/types';
+import { queryClient } from '@/store/queryClient';
 import { clearSurfaceIds, setSurfaceId } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { readTexts } from '../../../../jest/readTexts';
-import { Providers } from '../../../../jest/renderComponent';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
+import { UpcomingStays } from '../MyStays/upcoming/UpcomingStays';
 import { StaysIds } from '../shared/StaysIds';
-import { useStayOffer } from '../shared/useStayOffer';
 import { getExclusiveFeatures } from './getExclusiveFeatures';
 import { UpcomingStayDetailsScreen } from './UpcomingStayDetailsScreen';
 
@@ -124,10 +124,13 @@ test('whoever can’t learn what may be done is told, and may ask again', async 
   expect(screen.queryByText(/^Some options/)).toBeNull();
 });
 
-test.each([
-  ['was there before', 'above', true],
-  ['comes late', 'below', false],
-])('an offer that %s stands %s what the guest may press', async (_when, _place, isKnown) => {
+const readOrder = async () => {
+  await screen.findByRole('button', { name: 'Modify Reservation' });
+  await screen.findByText('Dinner on Us');
+  return readTexts().filter((text) => ['Dinner on Us', 'Modify Reservation'].includes(text));
+};
+
+test('an offer stands above what the guest may press if the list has asked for it, and moves nothing if it comes late', async () => {
   const stay = await findStay('greta@guests.example');
   const contentFragmentLocation = '/content/stay-detail/content-card-1';
   const item = { _path: '', surfaceId: 'stay', componentId: null };
@@ -136,15 +139,17 @@ test.each([
   const proposition = { items: [{ id: '1', schema: 'application/json', data: { content } }] };
   jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();
   jest.spyOn(experiencePlatform, 'getPropositions').mockResolvedValue({ 'offers/stay': [proposition] });
-  if (isKnown) {
-    const { result } = await renderHookAsync(() => useStayOffer(), { wrapper: Providers });
-    await waitFor(() => expect(result.current).not.toBeNull());
-  }
   await open(stay);
-  await screen.findByRole('button', { name: 'Modify Reservation' });
-  await screen.findByText('Dinner on Us');
-  const texts = readTexts();
-  expect(texts.indexOf('Dinner on Us') < texts.indexOf('Modify Reservation')).toBe(isKnown);
+  expect(await readOrder()).toEqual(['Modify Reservation', 'Dinner on Us']);
+
+  await cleanupAsync();
+  queryClient.clear();
+  await renderScreen(UpcomingStays, Screens.MyStaysMain, undefined);
+  await screen.findByTestId(StaysIds.upcomingStayCard(stay.confirmationNumber));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await cleanupAsync();
+  await open(stay);
+  expect(await readOrder()).toEqual(['Dinner on Us', 'Modify Reservation']);
   store.dispatch(clearSurfaceIds());
 });
 
