@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
-import { getPricesStaleTime } from '@/services/availability/assertSystemUp';
+import { soundsDown } from '@/services/availability/assertSystemUp';
 import { type DetailRetrieveSearchCriteria, RateTypeFilter, type RoomStay } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
 import { failOffline } from '@/store/failOffline';
@@ -41,7 +41,7 @@ const getDetailRetrieveQuery = (criteria: DetailRetrieveSearchCriteria) =>
   queryOptions({
     queryKey: [QueryKeys.GET_DETAIL_RETRIEVE, criteria],
     queryFn: async () => (await bookingService.getDetailRetrieve(criteria)) ?? noStays,
-    staleTime: ({ state }) => getPricesStaleTime(state.data),
+    staleTime: ({ state }) => (soundsDown(state.data) ? 0 : 10 * MINUTE_MS),
     gcTime: 5 * MINUTE_MS,
     retry: 1,
     refetchOnWindowFocus: false,

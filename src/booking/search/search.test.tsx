@@ -79,16 +79,24 @@ test('a search finds the hotels of a town with prices and pictures', async () =>
   expect(bookable.every(({ roomRates }) => roomRates && roomRates.averageAmountToDisplay > 0)).toBe(true);
 });
 
-test('a hotel without rooms says the same alone as among others', async () => {
-  const results = await renderResults();
-  const findFull = () => results.current.hotels.find(({ availabilityStatus }) => availabilityStatus === 'UnAvailable');
-  await waitFor(() => expect(findFull()).toBeDefined());
-  const useHotel = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria([findFull()!.hotelCode]));
-  const { result: hotel } = await renderHookAsync(useHotel, { wrapper: Providers });
-  await waitFor(() => expect(hotel.current.isLoading).toBe(false));
-  expect(hotel.current.pricesFailed).toBe(false);
-  expect(hotel.current.data.roomStays[0]?.basicPropertyInfo.availabilityStatus).toBe('UnAvailable');
-});
+test.each([
+  [0, 1],
+  [5, 2],
+])(
+  'beside %i hotels with rooms %i without any have none, though alone they sound like a system that is down',
+  async (open, full) => {
+    const results = await renderResults();
+    const list = (status: string) =>
+      results.current.hotels.filter((hotel) => hotel.availabilityStatus === status).map(({ hotelCode }) => hotelCode);
+    await waitFor(() => expect(list('UnAvailable').length).toBeGreaterThan(2));
+    const codes = [...list('Available').slice(0, open), ...list('UnAvailable').slice(0, full)];
+    const useHotels = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
+    const { result: hotels } = await renderHookAsync(useHotels, { wrapper: Providers });
+    await waitFor(() => expect(hotels.current.isLoading).toBe(false));
+    expect(hotels.current.pricesFailed).toBe(false);
+    expect(hotels.current.data.roomStays).toHaveLength(open + full);
+  },
+);
 
 test('another try asks for the sixth of six hotels too: alone it seems full while the system is down', async () => {
   const results = await renderResults();
