@@ -53,7 +53,8 @@ test('a guest finds a stay by its number and name, however they are typed', asyn
   await page.getByRole('tab', { name: 'Stays' }).click();
   await page.getByRole('textbox', { name: /^First Name/ }).fill('ada ');
   await page.getByRole('textbox', { name: /^Last Name/ }).fill(' LOVELACE');
-  await page.getByRole('textbox', { name: /^Confirmation Number/ }).fill(` #${number.toLowerCase()} `);
+  // Key by key: a field that came anew with its first letter would take no other.
+  await page.getByRole('textbox', { name: /^Confirmation Number/ }).pressSequentially(` #${number.toLowerCase()} `);
 
   // Nobody can be asked: that isn't to say that there is no such stay.
   await page.context().setOffline(true);

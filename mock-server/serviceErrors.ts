@@ -1,4 +1,4 @@
-import type { SummaryRetrieveResponse } from '@/services/availability/types';
+import type { SummaryRoomStay } from '@/services/availability/types';
 import type { ZorServiceErrorResponse } from '@/services/errors';
 
 import { type Fields, readList } from './request';
@@ -45,23 +45,22 @@ export const makeBookingError = (code: string, message: string) => ({
 /** Of a reservation system that is down. */
 const systemError = { code: '448', message: 'System error' };
 
-/** The prices of many hotels have no error of their own: each hotel has one. */
-const failEach = (hotelCodes: readonly string[]): SummaryRetrieveResponse => ({
-  roomStays: hotelCodes.map((hotelCode) => ({
-    basicPropertyInfo: {
-      hotelCode,
-      brandCode: null,
-      availabilityStatus: 'UnAvailable',
-      errorMessage: systemError.message,
-      errorCode: systemError.code,
-    },
-    roomRates: [],
-  })),
+/** A hotel that has no room says the same as each one while the reservation system is down. */
+export const failHotel = (hotelCode: string): SummaryRoomStay => ({
+  basicPropertyInfo: {
+    hotelCode,
+    brandCode: null,
+    availabilityStatus: 'UnAvailable',
+    errorMessage: systemError.message,
+    errorCode: systemError.code,
+  },
+  roomRates: [],
 });
 
 /** What a service says while it, or one behind it, is down. */
 export function describeBreakdown(path: string, fields: Fields): object {
-  if (path.endsWith('/summaryRetrieve')) return failEach(readList(fields, 'hotelCode'));
+  // The prices of many hotels have no error of their own: each hotel has one.
+  if (path.endsWith('/summaryRetrieve')) return { roomStays: readList(fields, 'hotelCode').map(failHotel) };
   if (path.startsWith('/TQRServices/')) return makeBookingError(systemError.code, systemError.message);
   return makeServiceError('0500');
 }

@@ -6,7 +6,7 @@ import { describeNight, joinNights } from '../answers/calendar';
 import { detailRate, detailRoom, redemptionTypes, summariseRate } from '../answers/rates';
 import type { Company } from '../company';
 import { readFields, readFlag, readList, readMember, readParty, readText, type Fields } from '../request';
-import { makeServiceError } from '../serviceErrors';
+import { failHotel, makeServiceError } from '../serviceErrors';
 import { parseDay, toDashed } from '../world/dates';
 import { findHotel, type Hotel } from '../world/hotels';
 import { cardCodes, SUBSCRIPTION_LIST, type Member } from '../world/members';
@@ -85,8 +85,9 @@ function summarise(hotelCode: string, { stay, asked, isPointsOnly, company }: Qu
   const hotel = findHotel(hotelCode);
   if (!hotel) return unknownHotel(hotelCode);
   const cheapest = findCheapestRoom(hotel, stay, company.getToday(), company.state.countBooked);
-  const plans = cheapest ? choosePlans(getOfferedPlans(hotel, stay, asked), isPointsOnly) : [];
-  if (!cheapest || plans.length === 0) return { basicPropertyInfo: describeHotel(hotel, false), roomRates: [] };
+  if (!cheapest) return failHotel(hotelCode);
+  const plans = choosePlans(getOfferedPlans(hotel, stay, asked), isPointsOnly);
+  if (plans.length === 0) return { basicPropertyInfo: describeHotel(hotel, false), roomRates: [] };
   return {
     basicPropertyInfo: describeHotel(hotel, true),
     roomTypes: [{ roomTypeCode: cheapest.room.code, roomName: cheapest.room.name }],

@@ -1,8 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
+import { soundsDown } from '@/services/availability/assertSystemUp';
 import { type DetailRetrieveSearchCriteria, RateTypeFilter, type RoomStay } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
+import { buildServiceError } from '@/services/errors';
 import { failOffline } from '@/store/failOffline';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -39,8 +41,13 @@ export function useDetailRetrieveSearchCriteria(
 const getDetailRetrieveQuery = (criteria: DetailRetrieveSearchCriteria) =>
   queryOptions({
     queryKey: [QueryKeys.GET_DETAIL_RETRIEVE, criteria],
-    queryFn: async () => (await bookingService.getDetailRetrieve(criteria)) ?? noStays,
-    staleTime: 10 * MINUTE_MS,
+    queryFn: async ({ client, queryKey }) => {
+      const stays = (await bookingService.getDetailRetrieve(criteria)) ?? noStays;
+      // A hotel without rooms says so too, but one that has just had some is rather out of reach: they stay in sight.
+      if (soundsDown(stays) && client.getQueryData(queryKey)) throw buildServiceError('Rooms are unknown', stays);
+      return stays;
+    },
+    staleTime: ({ state }) => (soundsDown(state.data) ? 0 : 10 * MINUTE_MS),
     gcTime: 5 * MINUTE_MS,
     retry: 1,
     refetchOnWindowFocus: false,

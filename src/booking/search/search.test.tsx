@@ -79,6 +79,43 @@ test('a search finds the hotels of a town with prices and pictures', async () =>
   expect(bookable.every(({ roomRates }) => roomRates && roomRates.averageAmountToDisplay > 0)).toBe(true);
 });
 
+test.each([
+  [0, 1],
+  [5, 2],
+])(
+  'beside %i hotels with rooms %i without any have none, though alone they sound like a system that is down',
+  async (open, full) => {
+    const results = await renderResults();
+    const list = (status: string) =>
+      results.current.hotels.filter((hotel) => hotel.availabilityStatus === status).map(({ hotelCode }) => hotelCode);
+    await waitFor(() => expect(list('UnAvailable').length).toBeGreaterThan(2));
+    const codes = [...list('Available').slice(0, open), ...list('UnAvailable').slice(0, full)];
+    const useHotels = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
+    const { result: hotels } = await renderHookAsync(useHotels, { wrapper: Providers });
+    await waitFor(() => expect(hotels.current.isLoading).toBe(false));
+    expect(hotels.current.pricesFailed).toBe(false);
+    expect(hotels.current.data.roomStays).toHaveLength(open + full);
+  },
+);
+
+test('another try asks for the sixth of six hotels too: alone it seems full while the system is down', async () => {
+  const results = await renderResults();
+  const listOpen = () => results.current.hotels.filter(({ availabilityStatus }) => availabilityStatus === 'Available');
+  await waitFor(() => expect(listOpen().length).toBeGreaterThan(100));
+  const codes = listOpen()
+    .slice(-6)
+    .map(({ hotelCode }) => hotelCode);
+  const useHotels = () => useGetSummaryRetrieve(useSummaryRetrieveSearchCriteria(codes));
+  await company.makeTrouble(prices, 'serviceError');
+  const { result: hotels } = await renderHookAsync(useHotels, { wrapper: Providers });
+  const listStates = () => hotels.current.data.roomStays.map((stay) => stay.basicPropertyInfo.availabilityStatus);
+  await waitFor(() => expect(hotels.current.pricesFailed).toBe(true));
+  expect(listStates()).toEqual(['UnAvailable']);
+  await company.endTrouble();
+  await act(() => hotels.current.retryPrices());
+  expect(listStates()).toEqual(codes.map(() => 'Available'));
+});
+
 const untilSettled = (results: Awaited<ReturnType<typeof renderResults>>) =>
   waitFor(() => expect([results.current.search.isLoading, results.current.summary.isLoading]).toEqual([false, false]));
 

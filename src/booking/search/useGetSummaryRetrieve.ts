@@ -3,15 +3,16 @@ import { hashKey, queryOptions, useQueries, useQueryClient, type UseQueryResult 
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useGetAppConfig } from '@/content/appConfig/useGetAppConfig';
+import { getIn } from '@/content/records';
 import { useFocusCheck } from '@/navigation/useSafeIsFocused';
-import { assertSystemUp } from '@/services/availability/assertSystemUp';
+import { assertSystemUp, soundsDown } from '@/services/availability/assertSystemUp';
 import type {
   SummaryRetrieveResponse,
   SummaryRetrieveSearchCriteria,
   SummaryRoomStay,
 } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
-import { buildServiceError, getZorServiceErrorMessage } from '@/services/errors';
+import { buildServiceError, getFailureBody, getZorServiceErrorMessage } from '@/services/errors';
 import { useAppSelector } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectBookWithPoints, selectRoomCount } from '@/store/slices/bookingSlice';
@@ -39,22 +40,32 @@ const getSummaryRetrieveQuery = (criteria: SummaryRetrieveSearchCriteria, search
   queryOptions({
     queryKey: [QueryKeys.GET_SUMMARY_RETRIEVE, { ...criteria, ...search }],
     queryFn: ({ signal }) => fetchSummary(criteria, signal),
-    staleTime: 10 * MINUTE_MS,
+    staleTime: ({ state }) => (soundsDown(state.data?.roomStays) ? 0 : 10 * MINUTE_MS),
     gcTime: 5 * MINUTE_MS,
     retry: 1, // an answer may take a minute: after two the guest should know
     retryDelay: 1000,
   });
 
-const hasFailed = ({ data, isError }: UseQueryResult<SummaryRetrieveResponse>): boolean => isError && !data;
+type Result = UseQueryResult<SummaryRetrieveResponse>;
+
+/** Hotels without rooms answer like a system that is down: all of one request may, while another finds the system up. */
+const readStays = ({ data, error }: Result, isSystemUp: boolean): readonly SummaryRoomStay[] | undefined =>
+  data?.roomStays ?? (isSystemUp ? (getIn(getFailureBody(error), 'roomStays') as SummaryRoomStay[]) : undefined);
 
 /** Outside the hook, so that the result stays the same until an answer changes. */
-const combine = (results: UseQueryResult<SummaryRetrieveResponse>[]) => ({
-  roomStays: results.flatMap(({ data }) => data?.roomStays ?? []),
-  // Without a network the requests wait: prices are still to come then, not missing.
-  isLoading: results.some(({ isLoading, isPending, isPaused }) => isLoading || (isPending && isPaused)),
-  failures: results.map(hasFailed),
-  retries: results.filter(hasFailed).map(({ refetch }) => refetch),
-});
+function combine(results: Result[]) {
+  const isSystemUp = results.some(({ isSuccess, data }) => isSuccess && !soundsDown(data.roomStays));
+  const answers = results.map((result) => readStays(result, isSystemUp));
+  const failures = results.map(({ isError }, index) => isError && !answers[index]);
+  return {
+    roomStays: answers.flatMap((stays) => stays ?? []),
+    // Without a network the requests wait: prices are still to come then, not missing.
+    isLoading: results.some(({ isLoading, isPending, isPaused }) => isLoading || (isPending && isPaused)),
+    failures,
+    // What a hotel alone has said meanwhile may be as wrong.
+    retries: results.filter(({ isStale }, index) => failures[index] || isStale).map(({ refetch }) => refetch),
+  };
+}
 
 /**
  * The prices of many hotels. New dates on a hotel's pricing calendar invalidate the entries whose criteria name its code.

@@ -3,14 +3,13 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { theme } from '@/components/theme/theme';
 
-/** Fields that belong together, in one white block with thin rules between them. */
+/**
+ * Fields that belong together, in one white block with thin rules between them. A row keeps its key when another one comes or
+ * goes above it: whoever types there would lose the keyboard.
+ */
 export const FieldBlock = ({ children, ...props }: ViewProps) => (
   <View {...props} style={styles.block}>
-    {Children.toArray(children).map((row, index) => (
-      <View key={index} style={index > 0 && styles.ruled}>
-        {row}
-      </View>
-    ))}
+    {Children.map(children, (row, index) => row && <View style={index > 0 && styles.ruled}>{row}</View>)}
   </View>
 );
 

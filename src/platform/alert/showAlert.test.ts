@@ -35,12 +35,15 @@ test('a last step that is pressed before anybody can have read the question brin
   press(0);
   expect(keep).toHaveBeenCalledTimes(1);
 
-  jest.advanceTimersByTime(900);
-  press(1);
-  expect(cancel).not.toHaveBeenCalled();
-  expect(alert).toHaveBeenCalledTimes(2);
-  jest.advanceTimersByTime(1000);
+  for (const times of [2, 3]) {
+    jest.advanceTimersByTime(450);
+    press(1);
+    expect(cancel).not.toHaveBeenCalled();
+    expect(alert).toHaveBeenCalledTimes(times);
+  }
+  // By now the question has stood there for a second: it isn't a new one.
+  jest.advanceTimersByTime(100);
   press(1);
   expect(cancel).toHaveBeenCalledTimes(1);
-  expect(alert).toHaveBeenCalledTimes(2);
+  expect(alert).toHaveBeenCalledTimes(3);
 });

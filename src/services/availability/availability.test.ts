@@ -46,12 +46,15 @@ test('the other prices are asked in their own forms', () => {
   expect(JSON.parse(JSON.stringify(days))).toEqual({ ...dates, hotelCode: '00123', ...family });
 });
 
+const fullHotel = { basicPropertyInfo: { errorCode: '448' }, roomRates: [] };
+
 test.each([
   [{ Status: 'Error' }, []],
   [{ Status: 'Error', ErrorCode: '425', ErrorMessage: 'No match found' }, []],
   [{ Status: 'Error', ErrorCode: 500, ErrorMessage: 'Broken' }, 'Broken'],
   [{ Status: 'Error', ErrorCode: '0500', roomStays: [{}] }, [{}]],
-  [{ roomStays: [{ basicPropertyInfo: { errorCode: '448' }, roomRates: [] }] }, ''],
+  [{ Status: 'Error', ErrorCode: '448', ErrorMessage: 'System error' }, 'System error'],
+  [{ roomStays: [fullHotel] }, [fullHotel]],
   [{}, undefined],
 ])('a hotel without rooms is one thing, a broken service another: %j means %j', async (answer, outcome) => {
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
@@ -63,6 +66,7 @@ test.each([
   [['448', '448'], true],
   [['448', '392'], true], // nobody knows the second one, whatever happens
   [['448', undefined], false],
+  [['448'], false], // so says a hotel without rooms
   [['425', '425'], false],
   [['392'], false],
   [[], false],

@@ -16,20 +16,13 @@ type ValueRowProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-/** The field with what stands before and after the value. */
+/** The field with what stands before and after the value. It keeps its place among them: moved, it would lose the keyboard. */
 export function ValueRow({ component: Field = TextInput, prefix, field, inputRef, ...row }: ValueRowProps) {
-  const input = <Field {...field} ref={inputRef} />;
   return (
     <View style={[styles.row, row.multiline && styles.stretched, row.style]}>
       {row.leftIcon}
-      {prefix ? (
-        <View style={styles.prefixRow}>
-          {Boolean(field.value) && <ZANDText style={[field.style, styles.prefix]}>{prefix}</ZANDText>}
-          {input}
-        </View>
-      ) : (
-        input
-      )}
+      {Boolean(prefix && field.value) && <ZANDText style={[field.style, styles.prefix]}>{prefix}</ZANDText>}
+      <Field {...field} ref={inputRef} />
       {row.valueSuffix}
       <EndIcon rightIcon={row.rightIcon} uiState={row.uiState} />
     </View>

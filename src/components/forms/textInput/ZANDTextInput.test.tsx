@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { createRef } from 'react';
+import { AccessibilityInfo, type TextInput, View } from 'react-native';
 
 import { readTexts } from '../../../../jest/readTexts';
 import { renderComponent } from '../../../../jest/renderComponent';
@@ -37,6 +38,19 @@ test.each<[string, ZANDTextInputProps, { name: string; hint?: string; placeholde
   const field = screen.getByLabelText(name).props;
   expect([field.accessibilityHint, field.placeholder]).toEqual([hint, placeholder]);
   expect(readTexts()).toEqual(texts);
+});
+
+test.each<[string, ZANDTextInputProps, ZANDTextInputProps]>([
+  ['a value with a prefix', {}, { prefix: '#', value: '5' }],
+  ['an error', { variant: 'form' }, { errorMessage: 'No mail', uiState: 'Error', value: 'a', variant: 'form' }],
+  ['what stands beside the value', {}, { leftIcon: <View />, rightIcon: <View />, valueSuffix: <View /> }],
+])('who types keeps the keyboard when there comes %s', async (_case, before, after) => {
+  const ref = createRef<TextInput>();
+  await renderComponent(<ZANDTextInput label="Code" ref={ref} {...before} />);
+  const field = ref.current;
+  await screen.rerenderAsync(<ZANDTextInput label="Code" ref={ref} {...after} />);
+  expect(field).not.toBeNull();
+  expect(ref.current === field).toBe(true);
 });
 
 test('the message under a field is spoken on iPhones too, which know no live regions', async () => {

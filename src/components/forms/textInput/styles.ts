@@ -59,9 +59,8 @@ export const styles = StyleSheet.create({
   /** A press anywhere in the box's height reaches the field. */
   touchArea: { marginVertical: -spacing.md, paddingVertical: spacing.md },
   valueWithFormError: { color: typography.color.default.primary },
-  prefixRow: { alignItems: 'center', flex: 1, flexDirection: 'row' },
-  // As wide as its text: zero would be no width at all in browsers.
-  prefix: { flex: -1 },
+  // As wide as its text (zero would be no width at all in browsers), and right before the value.
+  prefix: { flex: -1, marginEnd: -spacing.md },
   columns: { alignItems: 'center', flexDirection: 'row', gap: spacing.md, width: '100%' },
   iconColumn: { alignItems: 'center', justifyContent: 'center' },
   textColumn: { flex: 1, gap: spacing.xs },

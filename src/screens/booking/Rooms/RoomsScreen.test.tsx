@@ -382,6 +382,23 @@ test('rooms that could not be loaded are no missing rooms', async () => {
   expect(await findRate(/^Flexible, /)).toBeOnTheScreen();
 });
 
+const renew = () => act(() => queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] }));
+
+test('a hotel that answers like a system that is down has no rooms, unless it has just shown some', async () => {
+  const basicPropertyInfo = { hotelCode: '59234', availabilityStatus: 'UnAvailable', errorCode: '448' };
+  const full = [{ basicPropertyInfo, roomRates: [] }] as unknown as RoomStay[];
+  askForRooms.mockResolvedValue(full);
+  await open();
+  expect(await screen.findByRole('header', { name: 'No Results Found' })).toBeOnTheScreen();
+  askForRooms.mockResolvedValue([stay as RoomStay]);
+  await renew();
+  await findRate(/^Flexible, /);
+  askForRooms.mockResolvedValue(full);
+  await renew();
+  await press(/^Flexible, /);
+  await expectRoute(Screens.Booking);
+});
+
 test('without a network no hotel is full, and its rooms come with the network', async () => {
   askForRooms.mockRejectedValue(new Error('No connection'));
   onlineManager.setOnline(false);

@@ -1,4 +1,4 @@
-import { renderApp } from '../../../../jest/renderApp';
+import { company, renderApp } from '../../../../jest/renderApp';
 
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
@@ -19,6 +19,8 @@ import {
   setSelectedProperty,
 } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
+
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 
 const CALVENLY = 'Calvenly by Zandoro Orlando Library Square';
 
@@ -128,6 +130,18 @@ test('the price of its card opens the rooms, until an answer without the hotel t
   expect(await screen.findByText('No Availability')).toBeOnTheScreen();
   expect(screen.getByTestId(TEST_IDS.sticky_footer_price_calendar_link)).toBeOnTheScreen();
   getPrices.mockRestore();
+});
+
+test('a hotel that answers like a system that is down has no rooms, until the next visit asks it again', async () => {
+  await renderApp();
+  await makeTrouble(company, { path: '/ZORServices/hotel/availability/summaryRetrieve', kind: 'serviceError' });
+  await open({ hotelId: '34374' });
+  expect(await screen.findByText('No Availability')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Price Calendar' })).toBeOnTheScreen();
+  await endTrouble(company);
+  await goBack();
+  await open({ hotelId: '34374' });
+  expect(await screen.findByText('USD/Night')).toBeOnTheScreen();
 });
 
 /** The rooms, which the guest looks at in between, tell of their own. */

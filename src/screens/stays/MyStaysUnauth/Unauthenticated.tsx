@@ -51,7 +51,7 @@ export function Unauthenticated({ onSearch }: { onSearch: (entries: StaysState) 
                 // The app writes numbers with one, and the field shows its own.
                 onChangeText={(text) => text.includes('#') && setValue(field.name, text.replaceAll('#', ''))}
                 placeholder={t(`stays.${field.name}`)}
-                prefix={field.name === 'confirmationNumber' && entries.confirmationNumber ? '#' : undefined}
+                prefix={field.name === 'confirmationNumber' ? '#' : undefined}
                 testID={StaysIds[field.name]}
                 variant="form"
               />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useOpenPlace } from '@/booking/property/useOpenPlace';
@@ -8,6 +9,7 @@ import { useLocale } from '@/content/useLocale';
 
 import { StayContact } from '../shared/details/StayContact';
 import type { StayDetailsData } from '../shared/details/useStayDetails';
+import { useStayOffer } from '../shared/useStayOffer';
 import { ExclusiveFeatures } from './ExclusiveFeatures';
 import { MemberPerkAlert } from './MemberPerkAlert';
 import { ReservationActions } from './ReservationActions';
@@ -20,6 +22,10 @@ type StaySectionsProps = ReturnType<typeof useUpcomingStayDetailsScreen>;
 /** All that stands below the summary of a stay. */
 export function StaySections({ details, live, isInstantHold, press, ...screen }: StaySectionsProps) {
   const { t } = useLocale();
+  const offer = useStayOffer();
+  // One that comes later stands at the end: it must not push aside what the guest is about to press.
+  const [isOfferInTime] = useState(offer !== null);
+  const card = offer && <StayContentCard offer={offer} />;
   return (
     <>
       <StayContact stay={details} stayType="upcoming" />
@@ -27,12 +33,13 @@ export function StaySections({ details, live, isInstantHold, press, ...screen }:
         <StayMapPreview stay={details} />
         <ExclusiveFeatures features={screen.exclusiveFeatures} />
         {screen.memberLevel && <MemberPerkAlert memberLevel={screen.memberLevel} />}
-        <StayContentCard />
+        {isOfferInTime && card}
         <ReservationActions isInstantHold={isInstantHold} live={live} press={press} />
         {live.hasFailed && <CardNotice message={t('stays.upcomingStayDetails.lookupFailed')} onRetry={live.retry} />}
         {live.isCanceled && <CardNotice message={t('stays.cancellationConfirmation.headline')} />}
       </View>
       <ReservationRows live={live} press={press} />
+      {!isOfferInTime && card && <View style={styles.sections}>{card}</View>}
     </>
   );
 }

@@ -8,19 +8,24 @@ import { TEST_IDS } from '@/components/testIds';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
+import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import { mapUtils } from '@/platform/maps/mapUtils';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation, ReservationLists, ReservationProperty } from '@/services/reservations/types';
 import type { PropertySearchResponse } from '@/services/search/types';
+import { queryClient } from '@/store/queryClient';
+import { clearSurfaceIds, setSurfaceId } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
 import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
+import { readTexts } from '../../../../jest/readTexts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
+import { UpcomingStays } from '../MyStays/upcoming/UpcomingStays';
 import { StaysIds } from '../shared/StaysIds';
 import { getExclusiveFeatures } from './getExclusiveFeatures';
 import { UpcomingStayDetailsScreen } from './UpcomingStayDetailsScreen';
@@ -117,6 +122,35 @@ test('whoever can’t learn what may be done is told, and may ask again', async 
   await press('Retry');
   await screen.findByRole('button', { name: 'Cancel Reservation' });
   expect(screen.queryByText(/^Some options/)).toBeNull();
+});
+
+const readOrder = async () => {
+  await screen.findByRole('button', { name: 'Modify Reservation' });
+  await screen.findByText('Dinner on Us');
+  return readTexts().filter((text) => ['Dinner on Us', 'Modify Reservation'].includes(text));
+};
+
+test('an offer stands above what the guest may press if the list has asked for it, and moves nothing if it comes late', async () => {
+  const stay = await findStay('greta@guests.example');
+  const contentFragmentLocation = '/content/stay-detail/content-card-1';
+  const item = { _path: '', surfaceId: 'stay', componentId: null };
+  store.dispatch(setSurfaceId({ key: 'post-booking/stay-detail/content-card-1', item }));
+  const content = JSON.stringify({ offer: { offerDetails: { contentFragmentLocation } } });
+  const proposition = { items: [{ id: '1', schema: 'application/json', data: { content } }] };
+  jest.spyOn(experiencePlatform, 'updatePropositions').mockResolvedValue();
+  jest.spyOn(experiencePlatform, 'getPropositions').mockResolvedValue({ 'offers/stay': [proposition] });
+  await open(stay);
+  expect(await readOrder()).toEqual(['Modify Reservation', 'Dinner on Us']);
+
+  await cleanupAsync();
+  queryClient.clear();
+  await renderScreen(UpcomingStays, Screens.MyStaysMain, undefined);
+  await screen.findByTestId(StaysIds.upcomingStayCard(stay.confirmationNumber));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await cleanupAsync();
+  await open(stay);
+  expect(await readOrder()).toEqual(['Dinner on Us', 'Modify Reservation']);
+  store.dispatch(clearSurfaceIds());
 });
 
 test('a stay that was canceled elsewhere says so', async () => {

@@ -17,7 +17,7 @@ import { selectSelectedProperty, selectSelectedRate } from '@/store/slices/booki
 type Price = Partial<Pick<RoomRate, 'roomTypeCode' | 'totalAmountToDisplay'>>;
 
 /** Against the cheapest other rate of the same room that is paid in money. */
-export function getCorviaSavings(stay: RoomStay | undefined, rate: Price): number {
+export function getCorviaSavings(stay: Partial<RoomStay> | undefined, rate: Price): number {
   const prices = (stay?.roomRates ?? [])
     .filter(
       ({ redemptionType, roomTypeCode, ratePlanCode }) =>
@@ -30,7 +30,7 @@ export function getCorviaSavings(stay: RoomStay | undefined, rate: Price): numbe
 }
 
 /** The hotel's rates, as the rooms screen has loaded them. Without a rate of the subscription nobody asks for them. */
-function useRoomStay(): RoomStay | undefined {
+function useRoomStay(): Partial<RoomStay> | undefined {
   const { startDate, endDate } = useBookingDates();
   const property = useAppSelector(selectSelectedProperty);
   const isAsked = isCorviaRate(useAppSelector(selectSelectedRate)?.ratePlanCode);
@@ -57,7 +57,7 @@ export function useCorviaSummaryCard() {
   });
   return {
     upgradeDate,
-    bonusPoints: stay?.ratePlans.find(({ ratePlanCode }) => isCorviaRate(ratePlanCode))?.bonusPoints ?? '',
+    bonusPoints: stay?.ratePlans?.find(({ ratePlanCode }) => isCorviaRate(ratePlanCode))?.bonusPoints ?? '',
     // It costs the same wherever the hotel is.
     subscriptionPrice: formatBookingCurrency(useGetZrCorviaSubscriptionAmount(), 'USD'),
     savingsAmount: useCorviaSavings(),

@@ -8,7 +8,7 @@ import { useAJO } from '@/content/offers/useAJO';
 import { useRefreshAJOOnFocusInterval } from '@/content/offers/useRefreshAJOOnFocusInterval';
 import { buildTokenDataMap } from '@/content/tokens/buildTokenDataMap';
 import { useAppSelector } from '@/store/hooks';
-import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { selectApiClientsReady, selectLanguage } from '@/store/slices/appSlice';
 import { selectSurfaceIdByKey, selectSurfaceIdByScreenComponent } from '@/store/slices/surfaceIdSlice';
 
 const SURFACE_KEY = 'abandon-cart/home-screen/member-card';
@@ -31,13 +31,14 @@ export function useMemberMessage(member: MemberProfile | undefined): BaseOffer |
   const journeyMessage = useJourneyMessage(member && surface?.surfaceId);
   const { memberMessage = '', memberMessageIcon = '' } = journeyMessage ?? {};
   const contentFragmentLocation = surface?._path ?? '';
+  const language = useAppSelector(selectLanguage);
   const areClientsReady = useAppSelector(selectApiClientsReady);
 
   const offerDetails = { contentFragmentLocation, modelIdentifier, componentId };
   const placeholderData = { ...buildTokenDataMap(member), memberMessage, memberMessageIcon };
   const isAsked = member !== undefined && contentFragmentLocation !== '';
   const { data } = useQuery({
-    ...getContentFragmentsQuery(componentId, { offers: isAsked ? [{ offerDetails, placeholderData }] : [] }),
+    ...getContentFragmentsQuery(componentId, language, { offers: isAsked ? [{ offerDetails, placeholderData }] : [] }),
     enabled: isAsked && areClientsReady,
   });
   return mergeMemberCardContentFragment(data?.[componentId], journeyMessage);

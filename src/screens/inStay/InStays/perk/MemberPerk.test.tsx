@@ -1,8 +1,9 @@
-import { cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEventAsync, screen } from '@testing-library/react-native';
 
 import { Screens } from '@/navigation/screens';
 import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlatform';
 import type { ReservationProperty } from '@/services/reservations/types';
+import { setLanguage } from '@/store/slices/appSlice';
 import { clearSurfaceIds, setSurfaceId } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
@@ -58,6 +59,15 @@ test('an offer takes its place, in words that know the guest and the hotel, and 
     headerText: 'Gold Member Perk',
     buttonText: 'Late Checkout at Lake House',
   });
+});
+
+test('its words follow the language of the app', async () => {
+  offerPerk({ offerDetails: { contentFragmentLocation: `/content/${PLACE}` } });
+  await open('greta');
+  await screen.findByRole('button', { name: /Late Checkout at Lake House/ });
+  await act(async () => void store.dispatch(setLanguage('de-de')));
+  expect(await screen.findByRole('button', { name: /Späte Abreise, Lake House/ })).toBeOnTheScreen();
+  await act(async () => void store.dispatch(setLanguage('en-us')));
 });
 
 test('an offer without a page only tells', async () => {

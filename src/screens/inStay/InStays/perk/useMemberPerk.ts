@@ -17,7 +17,7 @@ import { getTierKey, type MemberTier } from '@/screens/rewards/shared/memberTier
 import { TIER_PERKS_CONFIG, TITANIUM_PERKS_CONFIG } from '@/screens/rewards/shared/tierPerks';
 import type { ReservationProperty } from '@/services/reservations/types';
 import { useAppSelector } from '@/store/hooks';
-import { selectApiClientsReady } from '@/store/slices/appSlice';
+import { selectApiClientsReady, selectLanguage } from '@/store/slices/appSlice';
 import { selectSurfaceIdByKey } from '@/store/slices/surfaceIdSlice';
 
 const SURFACE_KEY = 'post-booking/instay-screen/member-perk-card';
@@ -60,9 +60,10 @@ function usePerkText(offer: BaseOffer | undefined, member: MemberProfile, proper
     eyebrow: offer?.eyebrow ?? '',
   };
   const request = { offers: [{ offerDetails: { contentFragmentLocation, ...names }, placeholderData }] };
+  const language = useAppSelector(selectLanguage);
   const areClientsReady = useAppSelector(selectApiClientsReady);
   const { data, isPending } = useQuery({
-    ...getContentFragmentsQuery(MEMBER_PERK_COMPONENT_ID, request),
+    ...getContentFragmentsQuery(MEMBER_PERK_COMPONENT_ID, language, request),
     enabled: areClientsReady && contentFragmentLocation !== '',
   });
   return { text: data?.[MEMBER_PERK_COMPONENT_ID], isAwaited: contentFragmentLocation !== '' && isPending };
