@@ -93,6 +93,7 @@ test('after a restart exactly what is kept comes back', async () => {
     knownNumbers: ['TV1'],
   };
   const change = { wish: '81234567 to RROD', id: 'change-1', isLost: true, sentOn: '2026-05-04' };
+  const subscription = { memberNumber: '100200300', orderId: 'order-0', orderedAt: 9, isBought: true };
   const openSignIn = { state: 'state-1', codeVerifier: 'verifier-1', returnAddress: 'demo://a/callback', openedAt: 8 };
   for (const action of [
     actions.setEnvironment('stage'),
@@ -111,6 +112,7 @@ test('after a restart exactly what is kept comes back', async () => {
     actions.setOpenChanges([change]),
     actions.noteBooked(['TV2']),
     actions.noteCanceled('TV3'),
+    actions.setSubscription(subscription),
     actions.setOpenSignIn(openSignIn),
     actions.setProfileTokenData({ firstName: 'Ada' }),
     actions.setSavedPaymentMethod({ lastDigits: '1111', cardTypeAsset: 'visa' }),
@@ -162,7 +164,7 @@ test('after a restart exactly what is kept comes back', async () => {
     },
     auth: { accessToken: 'access', refreshToken: 'refresh', idToken: 'id', user },
     loyalty: { ...fresh.loyalty, availablePoints: 4200, profileTokenData: { firstName: 'Ada' } },
-    orders: { open: [order], changes: [change], bookedNumbers: ['TV2'], canceledNumbers: ['TV3'] },
+    orders: { open: [order], changes: [change], bookedNumbers: ['TV2'], canceledNumbers: ['TV3'], subscription },
     signIn: { open: openSignIn },
     payment: { savedCard: { lastDigits: '1111', cardTypeAsset: 'visa' } },
     authGate: { hasSkippedAuthGate: true, showSplashScreen: true },

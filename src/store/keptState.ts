@@ -13,7 +13,7 @@ import {
   isText,
 } from './checks';
 import { restoreEnvironment } from './slices/appSlice';
-import type { OpenChange, OpenOrder } from './slices/ordersSlice';
+import type { OpenChange, OpenOrder, OrderedSubscription } from './slices/ordersSlice';
 
 type Stored = Record<string, unknown>;
 type Checks = Readonly<Record<string, Check>>;
@@ -26,6 +26,7 @@ const anyOrder: OpenOrder = {
   knownNumbers: [],
 };
 const anyChange: OpenChange = { wish: '', id: '', isLost: false, sentOn: '' };
+const anySubscription: OrderedSubscription = { memberNumber: '', orderId: '', orderedAt: 0, isBought: false };
 
 /**
  * What a stored field must be to come back after a restart. A field that an older version or a fault has left in
@@ -51,6 +52,7 @@ const keptFields = {
     changes: isListOf(isLike(anyChange)),
     bookedNumbers: isListOf(isText),
     canceledNumbers: isListOf(isText),
+    subscription: isNullOr(isLike(anySubscription)),
   },
   signIn: {
     open: isNullOr(hasFields({ state: isFilledText, codeVerifier: isText, returnAddress: isText, openedAt: isNumber })),

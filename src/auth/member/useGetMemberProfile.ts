@@ -9,6 +9,7 @@ import { selectLanguage } from '@/store/slices/appSlice';
 import { selectUser } from '@/store/slices/authSlice';
 
 import { useAuthState } from '../useAuthState';
+import { withOrderedSubscription } from './orderedSubscription';
 
 const TEN_MINUTES_MS = 10 * 60_000;
 
@@ -38,7 +39,8 @@ const findLoadedProfile = (memberNumber: string | undefined) =>
 export const getMemberProfileQueryConfig = (params: MemberProfileParams, isAuthenticated: boolean, enabled = true) =>
   queryOptions({
     queryKey: [QueryKeys.GET_MEMBER_PROFILE, params],
-    queryFn: () => loyaltyService.getMemberProfile(params),
+    queryFn: async () =>
+      withOrderedSubscription(await loyaltyService.getMemberProfile(params), params.memberIdentifier),
     enabled: isAuthenticated && enabled,
     // A change of language begins with the profile that is there, and leaves it if the new one fails to come.
     initialData: () => findLoadedProfile(params.memberIdentifier),

@@ -14,6 +14,7 @@ import {
 } from '@/store/slices/bookingSlice';
 import { clearEnrollmentOrigin, clearPendingDestination } from '@/store/slices/deeplinkSlice';
 import { clearNotificationHistory, clearPendingNotification } from '@/store/slices/notificationSlice';
+import { setSubscription } from '@/store/slices/ordersSlice';
 import { clearForm } from '@/store/slices/staysSlice';
 import { type RootState, store } from '@/store/store';
 import type { GuestInformation } from '@/store/types/guest';
@@ -32,6 +33,7 @@ const inputs: readonly [(state: RootState) => unknown, () => UnknownAction][] = 
   [({ stays }) => stays, clearForm],
   [({ deeplink }) => deeplink.pendingDestination, clearPendingDestination],
   [({ deeplink }) => deeplink.enrollmentOrigin, clearEnrollmentOrigin],
+  [({ orders }) => orders.subscription, () => setSubscription(null)],
   [({ notification }) => notification.pendingNotification, clearPendingNotification],
 ];
 

@@ -6,11 +6,14 @@ import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuer
 import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
 import { clearSession, logout } from '@/auth/session/session';
 import { bookingService } from '@/services/bookingService';
+import { apiClient } from '@/services/http/registry';
 import { loyaltyService } from '@/services/loyaltyService';
+import { confirmReservation as carryOut } from '@/services/reservations/confirmReservation';
 import type { CancelReservationRequest } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { getSecureStorage } from '@/store/secureStorage';
+import { setEnvironment } from '@/store/slices/appSlice';
 import { setAdults, setCorviaTermsAccepted, updateGuestInformation } from '@/store/slices/bookingSlice';
 import { setTrackingParams } from '@/store/slices/deeplinkSlice';
 import { noteBooked, setOpenOrders } from '@/store/slices/ordersSlice';
@@ -285,15 +288,107 @@ test('an order is written to the device before it leaves, and says nothing of th
   expect(kept).not.toMatch(/greta|winther/i);
 });
 
+const profilePath = '/ZORServices/loyalty/V4/member/profile';
+
+async function chooseSubscription(rooms = 1) {
+  await chooseRoom(company, rooms, 'SZR1C');
+  act(() => {
+    store.dispatch(setCorviaTermsAccepted(true));
+    store.dispatch(updateGuestInformation({ corviaAutoRenewalConsent: true }));
+  });
+  [confirmed, messages] = [[], []];
+}
+
+/** From now on the service names no news in the member's profile. */
+async function stopNews() {
+  const { data: body } = await apiClient.get<unknown>(profilePath);
+  await makeTrouble(company, { path: profilePath, kind: 'httpError', status: 200, body });
+}
+
+async function readIsSubscriber() {
+  const memberIdentifier = store.getState().auth.user?.membership_number ?? '';
+  const query = getMemberProfileQueryConfig({ ...getDefaultMemberProfileParams(), memberIdentifier }, true);
+  return (await queryClient.fetchQuery({ ...query, staleTime: 0 })).isZandoroRewardsCorvia;
+}
+
+const listOrdered = () => confirm.mock.calls.map(([{ includeCorvia }]) => includeCorvia);
+
 describe('the subscription', () => {
   beforeEach(async () => {
     await signInAs(company, 'greta@guests.example');
-    await chooseRoom(company, 1, 'SZR1C');
-    act(() => {
-      store.dispatch(setCorviaTermsAccepted(true));
-      store.dispatch(updateGuestInformation({ corviaAutoRenewalConsent: true }));
-    });
+    await chooseSubscription();
     await renderComponent(<BookNow />);
+  });
+
+  test.each<[string, () => unknown, boolean]>([
+    ['at once', () => undefined, true],
+    ['when the session was lost', () => clearSession().then(() => signInAs(company, 'greta@guests.example')), true],
+    ['an hour later', () => jest.setSystemTime(Date.now() + 3_600_000), false],
+    ['after a sign-out', () => logout().then(() => signInAs(company, 'greta@guests.example')), false],
+    ['to somebody else', () => signInAs(company, 'blake@guests.example'), false],
+    ['in another environment', () => act(() => void store.dispatch(setEnvironment('local'))), false],
+  ])('counts though the profile doesn’t name it yet: %s', async (_when, go, isSubscriber) => {
+    await stopNews();
+    await order();
+    await act(async () => go());
+    expect(await readIsSubscriber()).toBe(isSubscriber);
+    await chooseSubscription();
+    await order();
+    expect(listOrdered()).toEqual([true, !isSubscriber]);
+  });
+
+  test('counts when the room was found after a lost answer, also in a profile that can’t be loaded again', async () => {
+    await readIsSubscriber();
+    confirm.mockImplementationOnce(async (request) => {
+      await makeTrouble(company, { path: profilePath, kind: 'httpError' });
+      await carryOut(request);
+      throw new Error('Nobody hears this answer');
+    });
+    await order();
+    const profiles = queryClient.getQueriesData({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    expect(profiles).toEqual([[expect.anything(), expect.objectContaining({ isZandoroRewardsCorvia: true })]]);
+  });
+
+  test.each<[string, (stay: CancelReservationRequest) => unknown, number, boolean[]]>([
+    ['the same again is the same order', () => undefined, 1, [true, true]],
+    ['another one could buy it a second time', () => undefined, 2, [true, false]],
+    [
+      'the first one was canceled by telephone',
+      (stay) => bookingService.cancelReservation(stay),
+      1,
+      [true, true, false],
+    ],
+    ['the first one was canceled in the app', (stay) => renewLostOrders(stay), 1, [true, false]],
+  ])('while nobody knows whether an order has brought it: %s', async (_name, goOn, rooms, ordered) => {
+    await stopNews();
+    await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/reservations', kind: 'httpError' });
+    let confirmation = '';
+    confirm.mockImplementationOnce(async (request, id) => {
+      const { roomDetails } = await carryOut(request, { headers: { 'X-Order-Id': id } });
+      confirmation = roomDetails[0]?.confirmation ?? '';
+      throw new Error('Nobody hears this answer');
+    });
+    await order();
+    expect(messages).toEqual([lost]);
+    const { hotelId } = confirm.mock.calls[0]?.[0] ?? {};
+    const days = { checkinDate: '06/02/2026', checkoutDate: '06/05/2026' };
+    const names = { firstName: 'Greta', lastName: 'Winther' };
+    await goOn({ confirmation, hotelCode: String(hotelId), ...days, ...names } as CancelReservationRequest);
+    await chooseSubscription(rooms);
+    await order();
+    expect(confirmed).toHaveLength(1);
+    expect(listOrdered()).toEqual(ordered);
+  });
+
+  test.each([
+    ['turned away', 503, undefined],
+    ['refused', 400, { errmsg: 'Your card was declined.' }],
+  ])('was not bought with an order that was %s (%d)', async (_how, status, body) => {
+    await makeTrouble(company, { path: orders, kind: 'httpError', times: 1, status, body });
+    await order();
+    await chooseSubscription(2);
+    await order();
+    expect(listOrdered()).toEqual([true, true]);
   });
 
   test('is bought once, also when the answer to the order that brought it was lost', async () => {
@@ -333,7 +428,7 @@ describe('the subscription', () => {
   });
 
   test('is not bought while nobody can say whether the member has it', async () => {
-    await makeTrouble(company, { path: '/ZORServices/loyalty/V4/member/profile', kind: 'httpError', times: 2 });
+    await makeTrouble(company, { path: profilePath, kind: 'httpError', times: 2 });
     await order();
     expect(confirm).not.toHaveBeenCalled();
     expect(messages).toEqual([expect.stringContaining('whether you have Zandoro Rewards Corvia')]);

@@ -5,6 +5,7 @@ import type {
   MemberReservationsResponse,
   ModifyReservationRequest,
 } from '@/services/reservations/types';
+import { QueryKeys } from '@/store/queryKeys';
 
 import { isOver, lookUpRooms } from './bookedRooms';
 import { findRecoveredReservation, loadStays } from './lostBooking';
@@ -57,6 +58,8 @@ async function lookUp(
   if (orders.length === 0) return undefined;
   const booked = orders.filter(({ numbers }) => numbers.length > 0);
   booked.forEach(({ order, numbers }) => keepBooked(order, numbers));
+  // One of them may have brought the subscription, which the form still sells.
+  if (booked.length > 0) void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
   return {
     bookedNumbers: booked.flatMap(({ numbers }) => numbers),
     isSame: orders.some(({ isSame }) => isSame),

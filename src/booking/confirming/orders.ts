@@ -10,12 +10,14 @@ import type {
 } from '@/services/reservations/types';
 import {
   noteBooked,
+  noteBought,
   noteCanceled,
   type OpenOrder,
   type OrderedRooms,
   selectBookedNumbers,
   selectOpenOrders,
   setOpenOrders,
+  setSubscription,
 } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { OfferedStay, RateWithPlan } from '@/store/types/selection';
@@ -55,6 +57,10 @@ export function openOrder(request: ConfirmReservationRequest, known: Pick<OpenOr
       ? earlier
       : { id, stay, details: describeDetails(request), sentOn: writeDay(DateUtils.now), ...known };
   store.dispatch(setOpenOrders([...orders.filter((other) => other !== earlier), order]));
+  if (request.includeCorvia) {
+    const memberNumber = String(request.customerZRNumber);
+    store.dispatch(setSubscription({ memberNumber, orderId: id, orderedAt: Date.now(), isBought: false }));
+  }
   return { order, earlier };
 }
 
@@ -72,6 +78,7 @@ const updateOrder = ({ stay }: OpenOrder, news: Partial<OpenOrder>) =>
 /** It is certain now that the service has booked it. The phone may end the app before its guest can read so. */
 export function keepBooked(order: OpenOrder, numbers: string[]) {
   store.dispatch(noteBooked(numbers));
+  store.dispatch(noteBought(order.id));
   updateOrder(order, { id: '', numbers });
 }
 
@@ -134,7 +141,11 @@ export function renewLostOrders({ hotelCode, checkinDate, checkoutDate, confirma
   const isMeant = ({ stay, knownNumbers }: OrderedRooms) =>
     overlap(stay, canceled) && ![...knownNumbers, ...bookedNumbers].includes(confirmation);
   const renew = (order: OpenOrder): OpenOrder | [] => {
-    if (!order.numbers) return isMeant(order) ? { ...order, id: '' } : order;
+    if (!order.numbers) {
+      if (!isMeant(order)) return order;
+      store.dispatch(noteBought(order.id)); // only the room was canceled
+      return { ...order, id: '' };
+    }
     const numbers = order.numbers.filter((number) => number !== confirmation);
     return numbers.length > 0 ? { ...order, numbers } : [];
   };

@@ -63,7 +63,8 @@ async function book(
     return { ...answer, numbers, hasFirstDetails: hasFirstDetails(rooms, earlier, placed.request) };
   }
   closeOrder(order);
-  return asMember(placed.memberNumber, () => placeOrder(queryClient, placed));
+  const request = { ...placed.request, includeCorvia: false }; // the first one has brought the subscription
+  return asMember(placed.memberNumber, () => placeOrder(queryClient, { ...placed, request }));
 }
 
 const listNumbers = (answer: Answer): string[] =>

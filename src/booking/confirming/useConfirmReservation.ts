@@ -1,12 +1,14 @@
 import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
+import { withOrderedSubscription } from '@/auth/member/orderedSubscription';
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { getMemberNumber } from '@/auth/session/session';
 import { type Translate, useLocale } from '@/content/useLocale';
 import { getFailureBody } from '@/services/errors';
 import { getFate, getReason } from '@/services/http/getFate';
 import { isUnanswered } from '@/services/http/isUnanswered';
+import type { MemberProfileResult } from '@/services/member/types';
 import type { ConfirmReservationResponse, Reservation } from '@/services/reservations/types';
 import { useAppStore } from '@/store/hooks';
 import { QueryKeys } from '@/store/queryKeys';
@@ -100,8 +102,11 @@ export function useConfirmReservation({ isInstantHold = false, ...options }: Con
       console.error('[Booking] After the confirmation:', error);
     }
     if (response) store.dispatch(clearTrackingParams());
+    const profiles = { queryKey: [QueryKeys.GET_MEMBER_PROFILE] } as const;
+    const complete = (profile?: MemberProfileResult) => profile && withOrderedSubscription(profile, order.memberNumber);
+    queryClient.setQueriesData(profiles, complete); // the next form may come before the profile
     // Nobody waits for lists and points: the confirmation says it all.
-    void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_PROFILE] });
+    void queryClient.invalidateQueries(profiles);
     void invalidateReservationsRequests();
   };
 

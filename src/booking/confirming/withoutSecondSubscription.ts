@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { shallowEqual } from 'react-redux';
 
+import { findOrderedSubscription } from '@/auth/member/orderedSubscription';
 import { getDefaultMemberProfileParams, getMemberProfileQueryConfig } from '@/auth/member/useGetMemberProfile';
 import { t } from '@/content/strings/translate';
 import { buildServiceError } from '@/services/errors';
@@ -8,11 +10,20 @@ import { selectLanguage } from '@/store/slices/appSlice';
 import type { BookingState } from '@/store/slices/bookingSlice';
 import { store } from '@/store/store';
 
+import { describeStay } from './orderedStay';
+import { readOrders } from './orders';
 import type { PlacedOrder } from './placeOrder';
+
+/** Another order has no answer yet, and may have brought the subscription. The same one again brings no second one. */
+function mayHaveBeenBought({ request, memberNumber }: PlacedOrder): boolean {
+  const ordered = findOrderedSubscription(memberNumber);
+  const order = ordered && readOrders().find(({ id }) => id === ordered.orderId);
+  return order !== undefined && !order.isUntouched && !shallowEqual(order.stay, describeStay(request));
+}
 
 /**
  * An order whose answer was lost may have brought the subscription, and nobody pays for it twice: the member's profile is
- * read afresh. While nobody can say, this fails, and nothing is sent.
+ * read afresh. While it can't be read, this fails, and nothing is sent.
  */
 export async function withoutSecondSubscription<Order extends PlacedOrder & { booking: BookingState }>(
   queryClient: QueryClient,
@@ -23,7 +34,7 @@ export async function withoutSecondSubscription<Order extends PlacedOrder & { bo
   const params = { ...getDefaultMemberProfileParams(selectLanguage(store.getState())), memberIdentifier };
   const query = { ...getMemberProfileQueryConfig(params, true), staleTime: 0, networkMode: 'always' } as const;
   const profile = await queryClient.fetchQuery(query).catch(failWithReason);
-  if (!profile.isZandoroRewardsCorvia) return order;
+  if (!profile.isZandoroRewardsCorvia && !mayHaveBeenBought(order)) return order;
   return {
     ...order,
     request: { ...request, includeCorvia: false },

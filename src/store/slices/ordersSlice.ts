@@ -54,6 +54,15 @@ export interface OpenChange {
   added?: OrderedRooms;
 }
 
+/** The paid subscription that goes with an order. It ends with a sign-out, so it may say for whom. */
+export interface OrderedSubscription {
+  memberNumber: string;
+  orderId: string;
+  orderedAt: number;
+  /** The order is booked. Until then it counts for no more than the order. */
+  isBought: boolean;
+}
+
 interface OrdersState {
   open: OpenOrder[];
   changes: OpenChange[];
@@ -61,11 +70,13 @@ interface OrdersState {
   bookedNumbers: string[];
   /** The last ones that were canceled on this phone. The answer to an earlier try may still name them. */
   canceledNumbers: string[];
+  /** The last one. The service may name it late in the member's profile. */
+  subscription: OrderedSubscription | null;
 }
 
 const KEPT_NUMBERS = 50;
 
-const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [], canceledNumbers: [] };
+const initialState: OrdersState = { open: [], changes: [], bookedNumbers: [], canceledNumbers: [], subscription: null };
 
 /** Written to the device before an order or a change leaves: the phone may end the app while it waits for the answer. */
 export const ordersSlice = createSlice({
@@ -84,6 +95,13 @@ export const ordersSlice = createSlice({
     noteCanceled(state, { payload }: PayloadAction<string>) {
       state.canceledNumbers = [...state.canceledNumbers, payload].slice(-KEPT_NUMBERS);
     },
+    setSubscription(state, { payload }: PayloadAction<OrderedSubscription | null>) {
+      state.subscription = payload;
+    },
+    /** With the id of an order that is booked. */
+    noteBought({ subscription }, { payload }: PayloadAction<string>) {
+      if (subscription && subscription.orderId === payload) subscription.isBought = true;
+    },
   },
   // Another environment has booked nothing.
   extraReducers: (builder) => builder.addCase(setEnvironment, () => initialState),
@@ -92,9 +110,11 @@ export const ordersSlice = createSlice({
     selectOpenChanges: (state) => state.changes,
     selectBookedNumbers: (state) => state.bookedNumbers,
     selectCanceledNumbers: (state) => state.canceledNumbers,
+    selectSubscription: (state) => state.subscription,
   },
 });
 
-export const { setOpenOrders, setOpenChanges, noteBooked, noteCanceled } = ordersSlice.actions;
-export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers, selectCanceledNumbers } =
+export const { setOpenOrders, setOpenChanges, noteBooked, noteCanceled, setSubscription, noteBought } =
+  ordersSlice.actions;
+export const { selectOpenOrders, selectOpenChanges, selectBookedNumbers, selectCanceledNumbers, selectSubscription } =
   ordersSlice.selectors;
