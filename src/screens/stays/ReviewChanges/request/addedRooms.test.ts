@@ -118,6 +118,10 @@ const steps = {
   'order of two rooms': async () => {
     [other = ''] = (await order({ noOfRooms: 2 })).numbers;
   },
+  'room held': async () => {
+    const hold = { ...choose({ ratePlanCode: 'SZR1' }), isInstantHold: true };
+    [other = ''] = (await placeOrder(queryClient, hold)).numbers;
+  },
   'order for next week': () => order({ checkInDate: '06/09/2026', checkOutDate: '06/11/2026' }),
   'its room canceled': cancel(() => added),
   'its room canceled by telephone': cancel(() => added, false),
@@ -179,6 +183,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['change lost', 'another room canceled', 'change'], [], 1],
   ['a guest', ['change lost', 'the changed room canceled', 'order'], ['another'], 2],
   ['a guest', ['order lost', 'another order', 'another room canceled', 'order'], ['another', 'same'], 2],
+  ['a guest', ['order lost', 'room held', 'another room canceled', 'order'], ['same'], 2],
   ['a guest', ['order of two rooms', 'another room canceled', 'order'], ['booked'], 3],
   ['a guest', ['order of two rooms', 'its room canceled by telephone', 'order'], ['booked'], 3],
   // What was answered then tells nothing of the stay as it is by now.
