@@ -115,6 +115,9 @@ const steps = {
   'another order': async () => {
     [other = ''] = (await order({ ratePlanCode: 'SZR1' })).numbers;
   },
+  'another order never carried out': meet({ kind: 'httpError', status: 504 }, () => order({ ratePlanCode: 'SZR1' })),
+  'new numbers for changed rooms': () =>
+    company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'unknown' }) }),
   'order of two rooms': async () => {
     [other = ''] = (await order({ noOfRooms: 2 })).numbers;
   },
@@ -197,6 +200,13 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   // Whoever changes a stay knows that it is booked.
   ['a member', ['changed room unread', 'change'], [], 1],
   ['a member', ['another room canceled', 'one of two rooms unread', 'change'], ['booked'], 1],
+  // The changed room looks like that of the order by now.
+  [
+    'a member',
+    ['new numbers for changed rooms', 'another order never carried out', 'change of the one room', 'another order'],
+    ['same'],
+    1,
+  ],
   // The one new room looks like that of the order and like that of the change.
   ['a guest', ['order lost', 'change never carried out', 'sign-in', 'another change'], ['another', 'booked'], 2],
   ['a member', ['change lost', 'another member', 'order'], ['another'], 2],
