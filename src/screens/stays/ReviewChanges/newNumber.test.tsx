@@ -82,18 +82,19 @@ const open = () =>
     [Screens.Tabs, Screens.UpcomingStayDetails, Screens.Rooms, Screens.Confirmation],
   );
 
+function readTexts(): string[] {
+  const message = store.getState().toast.toast?.message ?? '';
+  const isRead = ([, text]: [string, string | RegExp]) => screen.queryByText(text) || message.match(text);
+  return Object.entries(texts)
+    .filter(isRead)
+    .map(([name]) => name);
+}
+
 /** Notes what the guest reads once the change is sent. */
 async function change(plan: string) {
   act(() => choose(plan));
   act(() => void store.dispatch(clearToast()));
   fireEvent.press(screen.getByRole('button', { name: 'Complete Reservation' }));
-  const readTexts = () => {
-    const message = store.getState().toast.toast?.message ?? '';
-    const isRead = ([, text]: [string, string | RegExp]) => screen.queryByText(text) || message.match(text);
-    return Object.entries(texts)
-      .filter(isRead)
-      .map(([name]) => name);
-  };
   await waitFor(() => expect(readTexts()).not.toEqual([]));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   read.push(readTexts().join(' and '));

@@ -68,7 +68,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     onSuccess({ response, booking: change.booking, reservation });
   };
 
-  const { mutate, isPending, error } = useMutation({
+  const sending = useMutation({
     mutationFn: (change: SentChange) => asMember(change.memberNumber, () => changeStay(queryClient, change)),
     // From here on the stay has changed: no failure may tell the guest otherwise.
     onSuccess: (response, change) => {
@@ -109,7 +109,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     const change = readChange();
     const send = () => {
       isSending.current = true;
-      mutate(change);
+      sending.mutate(change);
     };
     const earlier = findOrderBeforeChange(queryClient, change);
     if (earlier) void secondTry.askFirst(earlier, send);
@@ -117,9 +117,9 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
   };
   return {
     modifyReservation,
-    isLoading: isPending,
+    isLoading: sending.isPending,
     isLookingUp: secondTry.isLookingUp,
     /** Perhaps under a new number, of which its old one tells nothing. */
-    isCanceled: error instanceof StayCanceledError,
+    isCanceled: sending.error instanceof StayCanceledError,
   };
 }
