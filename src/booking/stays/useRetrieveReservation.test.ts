@@ -110,7 +110,7 @@ test.each(['canceled', 'unknown'])(
     const change = { wish: `${stay.confirmationNumber} another`, id: 'change-1', isLost: true, sentOn: '2026-05-04' };
     store.dispatch(setOpenChanges([change]));
     await extendStay(company, stay);
-    await expect(find()).rejects.toThrow('Nobody knows');
+    await expect(find()).rejects.toMatchObject({ name: 'AnswerLostError' });
     const { queryKey } = getRetrieveReservationQuery({ confirmation: stay.confirmationNumber, firstName, lastName });
     expect(queryClient.getQueryData(queryKey)).toEqual(before);
     store.dispatch(setOpenChanges([]));

@@ -6,6 +6,7 @@ import { QueryKeys } from '@/store/queryKeys';
 
 import { mayHaveNewNumber } from '../confirming/changes';
 import { renewOutdatedLists } from './answeredStay';
+import { AnswerLostError } from './answerLost';
 import { retrieveStay } from './lookUpStay';
 
 /** However it was typed. */
@@ -24,7 +25,8 @@ export function getRetrieveReservationQuery(params: Partial<RetrieveReservationR
       const answer = await retrieveStay(request);
       renewOutdatedLists(client, answer);
       const isOver = !answer.retrieve || answer.retrieve.cancellation;
-      if (isOver && mayHaveNewNumber(request.confirmation)) throw new Error('Nobody knows what became of the stay');
+      if (isOver && mayHaveNewNumber(request.confirmation))
+        throw new AnswerLostError('Nobody knows what became of its change');
       return answer;
     },
     retry: 1,
