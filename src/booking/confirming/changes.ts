@@ -15,12 +15,9 @@ export const readChanges = (): OpenChange[] => selectOpenChanges(store.getState(
 
 export const keepChanges = (changes: OpenChange[]) => void store.dispatch(setOpenChanges(changes));
 
-const isChangeOf = (change: OpenChange, confirmation: string): boolean =>
-  change.wish.toUpperCase().startsWith(`${confirmation.trim().toUpperCase()} `);
-
 /** Those of one stay. */
 export const findChanges = (confirmation: string): OpenChange[] =>
-  readChanges().filter((change) => isChangeOf(change, confirmation));
+  readChanges().filter(({ wish }) => wish.toUpperCase().startsWith(`${confirmation.trim().toUpperCase()} `));
 
 /**
  * Whether a stay may have a new number, because the answer to its change is missing. That its old one is canceled, or unknown,

@@ -50,7 +50,7 @@ test.each([
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(route));
 });
 
-test('whose change got no answer doesn’t read that the stay is canceled: it may have a new number', async () => {
+test('a guest whose change got no answer reads that the stay may have a new number, not that it is canceled', async () => {
   const retrieve = { confirmation: 'N1', cancellation: 'X1' };
   jest
     .spyOn(bookingService, 'retrieveReservation')
@@ -58,5 +58,6 @@ test('whose change got no answer doesn’t read that the stay is canceled: it ma
   store.dispatch(setOpenChanges([{ wish: 'N1 longer', id: 'change-1', isLost: true, sentOn: '2026-05-04' }]));
   await renderScreen(MyStaysUnauth, Screens.MyStaysUnauth, undefined, [Screens.CanceledStayDetails]);
   search('N1');
-  await screen.findByText(/it may have a new confirmation number/, {}, { timeout: 3000 });
+  const message = await screen.findByText(/it may have a new confirmation number/, {}, { timeout: 3000 });
+  expect(message).toBeOnTheScreen();
 });

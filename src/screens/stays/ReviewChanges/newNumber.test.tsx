@@ -2,6 +2,7 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 
 import { logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
+import { extendStay } from '@/booking/stays/testing/extendStay';
 import { Screens } from '@/navigation/screens';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
@@ -114,6 +115,10 @@ const steps = {
     const standing = await findStay();
     await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(standing!, 'en-us'));
   },
+  'longer elsewhere': async () => {
+    await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'kept' }) });
+    await extendStay(company, (await findStay())!);
+  },
 } satisfies Record<string, () => unknown>;
 
 beforeEach(async () => {
@@ -156,6 +161,7 @@ const stories: [string[], Step[], string[], string | undefined][] = [
   [all, [...neverArrived, 'change'], [may, updated], 'RROD'],
   [all, [...lost, 'canceled elsewhere', 'change'], [may, canceled], undefined],
   [all, [...neverArrived, 'canceled elsewhere', 'change'], [may, canceled], undefined],
+  [ended, [...lost, 'longer elsewhere', 'change', 'other change'], [may, may, may], 'RROD'],
   [ended, [...lost, 'other change', 'change'], [may, may, updated], 'RROD'],
   [['kept'], [...lost, 'other change'], [may, updated], 'SZR1'],
   [all, [...neverArrived, 'other change'], [may, updated], 'SZR1'],

@@ -129,14 +129,17 @@ export async function changeStay(queryClient: QueryClient, placed: PlacedChange)
   if (!answer) return hasEnded(found) ? failWithoutAnswer(new Error('No answer again')) : again();
 
   const number = answer.modify.confirmation || request.confirmation;
-  if (number !== request.confirmation) keepNewNumber(request.confirmation, number);
+  const isRenamed = number !== request.confirmation;
   const newRooms = listNewRooms(answer, request.confirmation);
   if (change.added && newRooms.length > 0) keepAdded(change.added, newRooms);
   const fate = open ? await checkChange(request, number, newRooms) : 'made';
-  // Until it is clear nobody may take the end of the old number for that of the stay.
-  if (fate !== 'unclear' || number === request.confirmation) closeChange(wish);
+  if (fate === 'unclear') {
+    if (!isRenamed) closeChange(wish); // else the end of the old number would pass for that of the stay
+    return failWithoutAnswer(new Error('The stay was changed since'));
+  }
+  closeChange(wish);
+  if (isRenamed) keepNewNumber(request.confirmation, number);
   if (fate === 'made') return answer;
-  if (fate === 'unclear') return failWithoutAnswer(new Error('The stay was changed since'));
   closeOrder({ stay }); // of the rooms that it had added
   if (fate === 'canceled') throw new StayCanceledError();
   return again();
