@@ -77,8 +77,9 @@ test('dates, party, room and rate of a stay change once, at the price that was s
   await expect(summary).toContainText('3 Nights');
 });
 
-test('a guest whose answer is lost sees the changed stay all the same', async ({ page }) => {
-  const number = await bookTonight(page);
+test('a guest whose answer is lost sees the changed stay all the same, under its new number', async ({ page }) => {
+  await page.request.post('/mock/changes', { data: { oldNumber: 'canceled' } });
+  const oldNumber = await bookTonight(page);
   await press(page, 'Modify Reservation');
   await tap(page, 'modify-stay-change-reservation');
   await press(page, /^App Only Rate/);
@@ -87,7 +88,9 @@ test('a guest whose answer is lost sees the changed stay all the same', async ({
   const total = await readCents(page.getByTestId('compare-reservation-card').nth(1));
   await tap(page, 'review-changes-complete-reservation');
   await press(page, 'View Reservation Details');
-  await expect(page.getByTestId('stay-details-summary-card')).toContainText(number);
+  const summary = await page.getByTestId('stay-details-summary-card').textContent();
+  const [number = ''] = /\d{5}ZA\d{6}/.exec(summary ?? '') ?? [];
+  expect(number).not.toBe(oldNumber);
   const held = await lookUp(page, number, 'Ada Lovelace');
   expect(Math.round(Number(held?.TotalAfterTax) * 100)).toBe(total);
 });

@@ -80,7 +80,7 @@ export function createCompany({
   const getToday = () => fixedDay ?? getLocalDay();
   const state = createState({ file: stateFile, getToday, say });
   if (isFresh) state.beginAnew();
-  const company: Company = { state, tokens: createTokens(), getToday };
+  const company: Company = { state, tokens: createTokens(), getToday, changes: { oldNumber: 'kept' } };
   const troubled = createTroubles(troubles);
   const events = createEventLog();
   const alerts = createAlertBoard();

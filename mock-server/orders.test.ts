@@ -102,6 +102,26 @@ test('a stay that is changed to two rooms becomes two, at the price that was sho
 });
 
 test.each([
+  ['kept', ''],
+  ['canceled', expect.stringMatching(/X$/) as string],
+  ['unknown', undefined],
+])('the old number of a changed stay is %s, and one stay stands', async (oldNumber, cancellation) => {
+  const { company, token, hotelCode, order } = await prepare();
+  await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber }) });
+  const { roomDetails = [] } = await send<Confirmed>(company, confirm, order, token);
+  const confirmation = roomDetails[0]?.confirmation ?? '';
+  const before = (await listStays(company, token)).length;
+  const rate = findRate(await getRates(company, hotelCode, '06-02-2026', '06-05-2026'), 'SZR1', order.roomTypeCode);
+  const change = { ...wish(hotelCode, rate), confirmation };
+  const changed = await send<Confirmed>(company, `${booking}/modifyReservation`, change, token);
+  expect(changed.roomDetails?.[0]?.confirmation === confirmation).toBe(oldNumber === 'kept');
+  const own = { confirmation, firstName: 'Ada', lastName: 'Björk' };
+  const found = await ask<RetrieveReservationResponse>(company, `${booking}/retrieveReservation`, own);
+  expect(found.retrieve?.cancellation).toEqual(cancellation);
+  expect(await listStays(company, token)).toHaveLength(before);
+});
+
+test.each([
   ['no card', { ccToken: '' }, 'Please choose a card for this booking.'],
   ['a card that its bank declines', { ccToken: declinedToken }, 'Your card was declined. Please choose another one.'],
   ['direct bill without an account', directBill('ZD'), 'Please check your Zandoro Direct number.'],

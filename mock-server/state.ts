@@ -171,10 +171,12 @@ export function createState({ file, getToday, say }: Options) {
       ...activity,
       ...(sampleActivity.get(number) ?? []),
     ],
-    findReservation: (confirmation: string): Reservation | undefined =>
-      reservations.get(confirmation.trim().toUpperCase()),
+    findReservation(confirmation: string): Reservation | undefined {
+      const reservation = reservations.get(confirmation.trim().toUpperCase());
+      return reservation?.isForgotten ? undefined : reservation;
+    },
     listReservations: (memberNumber: string): Reservation[] =>
-      [...reservations.values()].filter((reservation) => reservation.memberNumber === memberNumber),
+      [...reservations.values()].filter((stay) => stay.memberNumber === memberNumber && !stay.isForgotten),
     saveReservation: (reservation: Reservation): void => {
       const previous = reservations.get(reservation.confirmation);
       if (previous) countNights(previous, -1);

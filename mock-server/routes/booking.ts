@@ -206,7 +206,7 @@ function modify(fields: Fields, company: Company): Refusal | object {
   if (!wish) return incomplete;
   if (contradicts(fields, describeWish(wish))) return contradictory;
   if (!canModify(resolve(reservation), today)) return { code: '325', message: 'This reservation cannot be changed.' };
-  const result = change(reservation, wish, today, company.state);
+  const result = change(reservation, { wish, today, ...company.changes }, company.state);
   return isRefusal(result) ? result : describeChange(result.map(resolve), today);
 }
 

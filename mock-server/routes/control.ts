@@ -6,6 +6,7 @@ import type { EventLog } from '../eventLog';
 import { beginStay } from '../guestMessaging/stayRecord';
 import { isRecord, readFields, readNumber, readText } from '../request';
 import { isTrouble, troubleKinds, type Troubles } from '../trouble';
+import { oldNumbers } from '../world/booking';
 import { toIso } from '../world/dates';
 import { describeStay, getStayState, type Reservation } from '../world/reservations';
 
@@ -19,7 +20,7 @@ const findNextStay = (stays: readonly Reservation[], today: number) =>
 
 /** What tests and developers steer the company with; the app itself only posts its events here. */
 export const createControlRoutes = (
-  { state, tokens, getToday }: Company,
+  { state, tokens, getToday, changes }: Company,
   troubles: Troubles,
   events: EventLog,
   alerts: AlertBoard,
@@ -86,8 +87,16 @@ export const createControlRoutes = (
       tokens.setLife(readNumber(await readFields(context), 'seconds', tokens.getLife()));
       return context.json({ seconds: tokens.getLife() });
     })
+    .post('/changes', async (context) => {
+      const wanted = readText(await readFields(context), 'oldNumber');
+      const oldNumber = oldNumbers.find((one) => one === wanted);
+      if (!oldNumber) return context.json({ message: `An old number is one of these: ${oldNumbers.join(', ')}.` }, 400);
+      changes.oldNumber = oldNumber;
+      return context.json(changes);
+    })
     .post('/reset', (context) => {
       state.beginAnew();
+      changes.oldNumber = 'kept';
       tokens.setLife();
       troubles.clear();
       events.clear();

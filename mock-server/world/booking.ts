@@ -120,8 +120,18 @@ const countOthers =
     return countBooked(hotelCode, roomId, day) - (isOwn ? 1 : 0);
   };
 
-/** The first room keeps its number and its guest; rooms that the change adds are booked beside it. */
-export function change(reservation: Reservation, wish: Wish, today: number, state: State): Reservation[] | Refusal {
+/** It stays that of the changed stay, or it ends and the stay gets a new one: then it is canceled, or nobody knows it. */
+export const oldNumbers = ['kept', 'canceled', 'unknown'] as const;
+export type OldNumber = (typeof oldNumbers)[number];
+
+type Change = { wish: Wish; today: number; oldNumber: OldNumber };
+
+/** The first room keeps its guest; rooms that the change adds are booked beside it. */
+export function change(
+  reservation: Reservation,
+  { wish, today, oldNumber }: Change,
+  state: State,
+): Reservation[] | Refusal {
   const quote = quoteWish(wish, today, countOthers(reservation, state.countBooked));
   if (isRefusal(quote)) return quote;
   if (quote.points > 0) return refuse('324', 'A stay cannot be changed to a rate that is paid with points.');
@@ -131,17 +141,22 @@ export function change(reservation: Reservation, wish: Wish, today: number, stat
     ...room,
     itinerary: reservation.itinerary,
     bookedOn: reservation.bookedOn,
-    ...(index === 0 && { confirmation: reservation.confirmation }),
+    ...(index === 0 && oldNumber === 'kept' && { confirmation: reservation.confirmation }),
   }));
+  if (oldNumber !== 'kept') {
+    state.saveReservation({ ...endReservation(reservation, today, state), isForgotten: oldNumber === 'unknown' });
+  }
   for (const room of rooms) state.saveReservation(room);
   return rooms;
 }
 
+const endReservation = (reservation: Reservation, today: number, state: State): Reservation => ({
+  ...reservation,
+  cancellation: { number: `${makeConfirmation(state.takeSerial())}X`, on: today },
+});
+
 export function cancel(reservation: Reservation, today: number, state: State): Reservation {
-  const canceled = {
-    ...reservation,
-    cancellation: { number: `${makeConfirmation(state.takeSerial())}X`, on: today },
-  };
+  const canceled = endReservation(reservation, today, state);
   const member = state.findMember(reservation.memberNumber);
   if (member && reservation.points > 0) state.saveMember(returnAward(member, reservation, today));
   state.saveReservation(canceled);

@@ -53,6 +53,8 @@ export type Reservation = {
   afterTax: number;
   points: number;
   cancellation?: { number: string; on: number };
+  /** Nobody finds it any more. */
+  isForgotten?: boolean;
   /** Its points and nights are among the member's. */
   isCredited?: true;
 };

@@ -2,6 +2,7 @@ import {
   type OpenChange,
   type OpenOrder,
   type OrderedStay,
+  selectCanceledNumbers,
   selectOpenChanges,
   setOpenChanges,
 } from '@/store/slices/ordersSlice';
@@ -13,6 +14,18 @@ import { isRecentlySent } from './orderedStay';
 export const readChanges = (): OpenChange[] => selectOpenChanges(store.getState()).filter(isRecentlySent);
 
 export const keepChanges = (changes: OpenChange[]) => void store.dispatch(setOpenChanges(changes));
+
+/** Those of one stay. */
+export const findChanges = (confirmation: string): OpenChange[] =>
+  readChanges().filter(({ wish }) => wish.toUpperCase().startsWith(`${confirmation.trim().toUpperCase()} `));
+
+/**
+ * Whether a stay may have a new number, because the answer to its change is missing. That its old one is canceled, or unknown,
+ * tells nothing then, unless it was canceled on this phone.
+ */
+export const mayHaveNewNumber = (confirmation: string): boolean =>
+  findChanges(confirmation).some(({ id }) => id !== '') &&
+  !selectCanceledNumbers(store.getState()).includes(confirmation);
 
 /** It is certain now what became of the change. */
 export const closeChange = (wish: OrderedStay['wish']) =>

@@ -41,6 +41,7 @@ test.each([
   ['the same', [makeStay()], 1],
   ['a name written in another way', [makeStay({ firstName: ' ana ', lastName: 'SMITH' })], 1],
   ['neither room nor rate told', [makeStay({ roomType: '', ratePlan: undefined })], 1],
+  ['codes in small letters', [makeStay({ roomType: 'nq1', ratePlan: 'rrod' })], 1],
   ['booked after midnight', [makeStay({}, { bookingDate: '05/05/2026' })], 1],
   ['booked where it is still yesterday', [makeStay({}, { bookingDate: '05/03/2026' })], 1],
   ['booked the day before', [makeStay({}, { bookingDate: '05/02/2026' })], 0],

@@ -4,6 +4,7 @@ import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuer
 import { asMember } from '@/auth/session/asMember';
 import { DateUtils } from '@/content/dates/DateUtils';
 import { readDay } from '@/content/dates/writeDay';
+import { writeId } from '@/content/records';
 import type { MemberReservationsResponse, Reservation, ReservationRoom } from '@/services/reservations/types';
 import { waitAtMost } from '@/services/waitAtMost';
 import { type OpenOrder, type OrderedStay, selectBookedNumbers } from '@/store/slices/ordersSlice';
@@ -32,12 +33,16 @@ export function getKnownNumbers(queryClient: QueryClient, memberNumber = ''): st
   return [...selectBookedNumbers(store.getState()), ...all.map(({ confirmationNumber }) => confirmationNumber)];
 }
 
-const isOrdered = (room: ReservationRoom, stay: OrderedStay): boolean =>
-  room.propertyCode === stay.hotelId &&
+/** The list writes some in small letters. */
+const isSameCode = (listed: string | undefined, ordered: string): boolean =>
+  writeId(listed).toLowerCase() === ordered.toLowerCase();
+
+const isOrdered = ({ ratePlan, rateCode = '', ...room }: ReservationRoom, stay: OrderedStay): boolean =>
+  isSameCode(room.propertyCode, stay.hotelId) &&
   readDay(room.checkInDate) === stay.checkIn &&
   readDay(room.checkOutDate) === stay.checkOut &&
-  (!room.roomType || room.roomType === stay.roomType) &&
-  (!(room.ratePlan ?? room.rateCode) || (room.ratePlan ?? room.rateCode) === stay.ratePlan) &&
+  (!room.roomType || isSameCode(room.roomType, stay.roomType)) &&
+  (!(ratePlan ?? rateCode) || isSameCode(ratePlan ?? rateCode, stay.ratePlan)) &&
   toFingerprint(room.firstName, room.lastName) === stay.guest;
 
 /**

@@ -22,7 +22,7 @@ import {
 import { store } from '@/store/store';
 import type { OfferedStay, RateWithPlan } from '@/store/types/selection';
 
-import { closeChange, listAddedRooms } from './changes';
+import { closeChange, keepChanges, listAddedRooms, readChanges } from './changes';
 import { describeStay, isRecentlySent, overlap, toFingerprint, writeDay } from './orderedStay';
 
 /** What the guest may have corrected before they try again. */
@@ -86,7 +86,21 @@ export function keepBooked(order: OpenOrder, numbers: string[]) {
 export function keepAdded(rooms: OrderedRooms, numbers: string[]) {
   store.dispatch(noteBooked(numbers));
   const order = { ...rooms, id: '', numbers, isHold: false, sentOn: writeDay(DateUtils.now) };
-  store.dispatch(setOpenOrders([...readOrders(), order]));
+  store.dispatch(setOpenOrders([...readOrders().filter(({ stay }) => !shallowEqual(stay, rooms.stay)), order]));
+}
+
+/** A changed stay has a new number: the old one has ended, and the new one is no room of a lost order. */
+export function keepNewNumber(previous: string, number: string) {
+  store.dispatch(noteCanceled(previous));
+  store.dispatch(noteBooked([number]));
+  const update = <Rooms extends OrderedRooms>(rooms: Rooms): Rooms => {
+    const { knownNumbers } = rooms;
+    return knownNumbers.includes(previous) ? { ...rooms, knownNumbers: [...knownNumbers, number] } : rooms;
+  };
+  const rename = ({ numbers, ...order }: OpenOrder): OpenOrder =>
+    numbers ? { ...order, numbers: numbers.map((one) => (one === previous ? number : one)) } : order;
+  store.dispatch(setOpenOrders(readOrders().map(update).map(rename)));
+  keepChanges(readChanges().map((change) => (change.added ? { ...change, added: update(change.added) } : change)));
 }
 
 /** As far as anybody can tell, no try has booked anything. */

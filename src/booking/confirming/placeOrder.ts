@@ -54,8 +54,8 @@ async function book(
   await flushState(); // the phone may end the app before the answer is there
   const answer = await send(queryClient, placed, order, earlier);
   const numbers = listNumbers(answer);
+  keepBooked(order, numbers);
   if (placed.isInstantHold) closeOrder(order);
-  else keepBooked(order, numbers);
   if (!earlier || 'found' in answer) return { ...answer, numbers };
   // The answer may be that to the first try. Once that stay is over, the guest wants a new one.
   const rooms = await lookUpRooms(placed.request, numbers, earlier.isUntouched ? UNLIKELY_LIMIT_MS : undefined);

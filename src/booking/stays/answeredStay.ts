@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { readDay } from '@/content/dates/writeDay';
+import { writeId } from '@/content/records';
 import type {
   MemberReservationsResponse,
   Reservation,
@@ -81,9 +82,9 @@ const comparedFields = [
   'totalTaxAmount',
 ] as const satisfies readonly (keyof ReservationRoom)[];
 
-/** "63.00" is 63, and no children are none. */
+/** "63.00" is 63, no children are none, and the list writes some codes in small letters. */
 const isSame = (one: string | undefined = '', other: string | undefined = ''): boolean =>
-  one === other || Number(one) === Number(other);
+  writeId(one).toLowerCase() === writeId(other).toLowerCase() || Number(one) === Number(other);
 
 function isOutdated(listed: Reservation, answer: RetrieveReservationResponse): boolean {
   const told = updateStay(listed, answer);

@@ -2,8 +2,11 @@ import { getMemberReservationsQuery } from '@/auth/member/memberReservationsQuer
 import { bookingService } from '@/services/bookingService';
 import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
+import { setOpenChanges } from '@/store/slices/ordersSlice';
+import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../jest/connectToCompany';
+import { findStayToCome } from '../../../jest/findStayToCome';
 import { endTrouble, makeTrouble } from '../../../jest/makeTrouble';
 import { signInAs } from '../../../jest/signInAs';
 import type { Trouble } from '../../../mock-server/trouble';
@@ -81,12 +84,36 @@ test.each([
   const list = getMemberReservationsQuery('7');
   const [stay] = readMemberLists(await queryClient.fetchQuery(list)).future;
   const { confirmationNumber, rooms } = stay!;
+  const booked = { ...stay!, rooms: { ...rooms } };
+  // As lists write them at times.
+  Object.assign(rooms, { ratePlan: rooms.ratePlan?.toLowerCase(), roomType: rooms.roomType?.toLowerCase() });
   const isOutdated = () => queryClient.getQueryState(list.queryKey)?.isInvalidated;
   await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
   expect(isOutdated()).toBe(false);
-  await change(company, stay!);
+  await change(company, booked);
   await lookUp(confirmationNumber, rooms.firstName, rooms.lastName);
   expect(isOutdated()).toBe(true);
   await queryClient.fetchQuery(list);
   expect(isOutdated()).toBe(false);
 });
+
+test.each(['canceled', 'unknown'])(
+  'while nobody knows what became of a change, it tells nothing that the old number is %s',
+  async (oldNumber) => {
+    await company.request('/mock/reset', { method: 'POST' });
+    await signInAs(company, 'greta@guests.example');
+    await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber }) });
+    const stay = await findStayToCome();
+    const { firstName, lastName } = stay.rooms;
+    const find = () => lookUp(stay.confirmationNumber, firstName, lastName);
+    const before = await find();
+    const change = { wish: `${stay.confirmationNumber} another`, id: 'change-1', isLost: true, sentOn: '2026-05-04' };
+    store.dispatch(setOpenChanges([change]));
+    await extendStay(company, stay);
+    await expect(find()).rejects.toMatchObject({ name: 'AnswerLostError' });
+    const { queryKey } = getRetrieveReservationQuery({ confirmation: stay.confirmationNumber, firstName, lastName });
+    expect(queryClient.getQueryData(queryKey)).toEqual(before);
+    store.dispatch(setOpenChanges([]));
+    expect((await find()).retrieve?.cancellation).not.toBe('');
+  },
+);

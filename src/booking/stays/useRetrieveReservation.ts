@@ -1,34 +1,13 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { isRecord } from '@/content/records';
-import { bookingService } from '@/services/bookingService';
-import { buildServiceError, getFailureBody } from '@/services/errors';
-import { getFate } from '@/services/http/getFate';
-import type { RetrieveReservationRequest, RetrieveReservationResponse } from '@/services/reservations/types';
+import type { RetrieveReservationRequest } from '@/services/reservations/types';
 import { failOffline } from '@/store/failOffline';
 import { QueryKeys } from '@/store/queryKeys';
 
+import { mayHaveNewNumber } from '../confirming/changes';
 import { renewOutdatedLists } from './answeredStay';
-
-/**
- * The service knows no such stay. It says so with a success status or without, and needn't give a reason, though of an order
- * that would prove nothing. One that is broken hasn't looked, whatever it says.
- */
-const isNotFound = (body: unknown, { cause }: Error): body is RetrieveReservationResponse =>
-  isRecord(body) && body.status === 'Error' && getFate({ data: { ...body, Status: 'Error' }, cause }) === 'refused';
-
-/** That there is no such stay is an answer too, one without `retrieve`: only a request that failed is asked again. */
-async function retrieveReservation(request: RetrieveReservationRequest): Promise<RetrieveReservationResponse> {
-  try {
-    const answer = await bookingService.retrieveReservation(request);
-    if (answer.retrieve) return answer;
-    throw buildServiceError('Failed to fetch reservation details', answer);
-  } catch (failure) {
-    const body = getFailureBody(failure);
-    if (isNotFound(body, failure as Error)) return body;
-    throw failure;
-  }
-}
+import { AnswerLostError } from './answerLost';
+import { retrieveStay } from './lookUpStay';
 
 /** However it was typed. */
 const buildRequest = ({ confirmation = '', firstName = '', lastName = '' }: Partial<RetrieveReservationRequest>) => ({
@@ -43,8 +22,11 @@ export function getRetrieveReservationQuery(params: Partial<RetrieveReservationR
   return queryOptions({
     queryKey: [QueryKeys.RETRIEVE_RESERVATION, request],
     queryFn: async ({ client }) => {
-      const answer = await retrieveReservation(request);
+      const answer = await retrieveStay(request);
       renewOutdatedLists(client, answer);
+      const isOver = !answer.retrieve || answer.retrieve.cancellation;
+      if (isOver && mayHaveNewNumber(request.confirmation))
+        throw new AnswerLostError('Nobody knows what became of its change');
       return answer;
     },
     retry: 1,

@@ -25,9 +25,14 @@ export function MyStaysUnauth() {
 
 function Lookup() {
   const { t } = useLocale();
-  const { search, showForm, retry, hasFailed, isUnknown, isLookingUp } = useStayLookup();
+  const { search, showForm, retry, hasFailed, mayHaveNewNumber, isUnknown, isLookingUp } = useStayLookup();
   const backToForm = { label: t('common.back'), onPress: showForm };
   if (isLookingUp) return <FullscreenLoadingSpinner />;
+  if (mayHaveNewNumber) {
+    return (
+      <TroubleMessage description={t('stays.lookup.newNumber')} remedy={backToForm} title={t('stays.lookup.failed')} />
+    );
+  }
   if (hasFailed) return <LoadTrouble onRetry={retry} title={t('stays.lookup.failed')} wayOut={backToForm} />;
   if (isUnknown) {
     return (

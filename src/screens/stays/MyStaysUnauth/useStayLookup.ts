@@ -2,6 +2,7 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
+import { AnswerLostError } from '@/booking/stays/answerLost';
 import { buildReservationFromRetrieveResponse } from '@/booking/stays/buildReservationFromRetrieveResponse';
 import { isRetrieveResponseInStay } from '@/booking/stays/stayWindow';
 import { getRetrieveReservationQuery } from '@/booking/stays/useRetrieveReservation';
@@ -25,7 +26,7 @@ export function useStayLookup() {
   const navigation = useNavigation<NavigationProp<RouteParams & MyStaysStackParams>>();
   const queryClient = useQueryClient();
 
-  const { data, mutate, reset, status, variables } = useMutation({
+  const { data, error, mutate, reset, status, variables } = useMutation({
     mutationFn: async (request: RetrieveReservationRequest) => {
       const query = getRetrieveReservationQuery(request);
       const known = queryClient.getQueryData(query.queryKey);
@@ -70,6 +71,8 @@ export function useStayLookup() {
     showForm: reset,
     retry: () => variables && lookUp(variables),
     hasFailed: status === 'error',
+    /** Its change got no answer. */
+    mayHaveNewNumber: error instanceof AnswerLostError,
     isUnknown: status === 'success' && !data.retrieve,
     /** Also until the stay that was found has opened. */
     isLookingUp: status === 'pending' || (status === 'success' && Boolean(data.retrieve)),

@@ -27,7 +27,7 @@ export function Review({ propertyName, confirmationNumber, stays, change }: Revi
   const { t } = useLocale();
   const { original, modified } = stays;
   /** Somebody else has been quicker: trying again won't help. */
-  const isCanceled = Boolean(stays.lookup?.retrieve?.cancellation);
+  const isCanceled = change.isCanceled || Boolean(stays.lookup?.retrieve?.cancellation);
   const report = useReviewChangesEvents();
   const { cancelModifyReservation } = useCancelModifyReservation();
   const complete = () => {

@@ -366,15 +366,17 @@ test('a changed stay is canceled by its new number, through the channel that it 
     Object.assign(answer.retrieve ?? {}, { reservationChannel: 'mail' });
     return answer;
   });
-  modify.mockResolvedValueOnce({ modify: { confirmation: 'N99' } });
+  await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'unknown' }) });
   const cancelStay = jest.spyOn(bookingService, 'cancelReservation');
-  cancelStay.mockResolvedValueOnce({ status: 'OK', cancellation: 'C1' });
   await open();
   press('Complete Reservation');
   await findConfirmation();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const { confirmation } = (await modify.mock.results[0]?.value)?.modify ?? {};
+  expect(confirmation).not.toBe(stay.confirmationNumber);
   press('Cancel Reservation');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
-  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ confirmation: 'N99', reservationChannel: 'mail' }));
+  expect(cancelStay).toHaveBeenCalledWith(expect.objectContaining({ confirmation, reservationChannel: 'mail' }));
   await waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe(Screens.Confirmation));
   lookUpStay.mockRestore();
 });
@@ -446,7 +448,8 @@ test('a stay that was changed without an answer, then canceled, isn’t called u
   press('Complete Reservation');
   await screen.findByText('Your reservation has been canceled.');
   expect(getMessage()).toBeUndefined();
-  expect(modify).toHaveBeenCalledTimes(1);
+  const [first, second] = modify.mock.calls;
+  expect(second?.[1]).toBe(first?.[1]); // its answer could have told a new number
 });
 
 const findPage = () =>

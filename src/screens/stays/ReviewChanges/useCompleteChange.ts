@@ -37,7 +37,7 @@ export function useCompleteChange(stay: BookedStay) {
     dispatchEvent(createPageViewData('modifyConfirmation'));
   };
 
-  const { modifyReservation, isLoading, isLookingUp } = useModifyReservation(stay, {
+  const { modifyReservation, isLoading, isLookingUp, isCanceled } = useModifyReservation(stay, {
     onSuccess: (result) => {
       setChanged(result);
       reportChange(result);
@@ -53,6 +53,7 @@ export function useCompleteChange(stay: BookedStay) {
     isLoading,
     /** Until it is known what to ask before the change is sent. */
     isLookingUp,
+    isCanceled,
     changed,
     /** The confirmation covers the screen. */
     isVisible,

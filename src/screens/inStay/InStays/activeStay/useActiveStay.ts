@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { mayHaveNewNumber } from '@/booking/confirming/changes';
 import { useToday } from '@/booking/dates/useCalendarDay';
 import { isCancelledReservation, readMemberLists } from '@/booking/stays/reservationLists';
 import { isInStay } from '@/booking/stays/stayWindow';
@@ -35,7 +36,7 @@ export function useActiveStay(opened: Reservation | undefined) {
   const isOther = ({ confirmationNumber }: Reservation) => confirmationNumber !== stay?.confirmationNumber;
   return {
     activeStay: stay && !isCanceled && isInStay(stay, today) ? stay : inStays.find(isOther),
-    isCanceled,
+    isCanceled: isCanceled && !mayHaveNewNumber(stay.confirmationNumber),
     properties,
     /** As the hotel's answer tells of it. */
     foundHotel: hotel,

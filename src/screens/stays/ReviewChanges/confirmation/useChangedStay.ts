@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
 import { mayBeCancelled } from '@/booking/stays/cancelledStay';
+import { useRetrieveReservation } from '@/booking/stays/useRetrieveReservation';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
 import { Screens } from '@/navigation/screens';
 import {
@@ -34,7 +35,7 @@ interface ChangedStayOptions {
 export function useChangedStay({
   changed: { response, booking, reservation },
   previousNumber,
-  stays: { lookup, currencyCode, ...stays },
+  stays: { currencyCode, ...stays },
   leave,
 }: ChangedStayOptions): ConfirmationInfoProps & { isCanceling: boolean } {
   const navigation = useNavigation();
@@ -44,6 +45,11 @@ export function useChangedStay({
   const { selectedProperty: property, currentStay, startDate, endDate } = booking;
   const [modified] = useState(stays.modified); // the guest may look at other rooms from here
   const confirmationNumber = response.modify.confirmation || previousNumber;
+  const [before] = useState(stays.lookup); // the old number may have ended
+  const { reservation: latest } = useRetrieveReservation({
+    ...currentStay?.guestInfo,
+    confirmation: confirmationNumber,
+  });
   const { roomDetails = [] } = response;
   const confirmationCodes =
     roomDetails.length > 1 ? roomDetails.map((room) => room.confirmation) : [confirmationNumber];
@@ -61,7 +67,7 @@ export function useChangedStay({
     reservation,
     booking,
     currencyCode,
-    lookup,
+    lookup: latest?.retrieve ? latest : before,
     leave,
   });
 

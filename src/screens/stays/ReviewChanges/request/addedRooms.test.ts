@@ -115,8 +115,15 @@ const steps = {
   'another order': async () => {
     [other = ''] = (await order({ ratePlanCode: 'SZR1' })).numbers;
   },
+  'another order never carried out': meet({ kind: 'httpError', status: 504 }, () => order({ ratePlanCode: 'SZR1' })),
+  'new numbers for changed rooms': () =>
+    company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'unknown' }) }),
   'order of two rooms': async () => {
     [other = ''] = (await order({ noOfRooms: 2 })).numbers;
+  },
+  'room held': async () => {
+    const hold = { ...choose({ ratePlanCode: 'SZR1' }), isInstantHold: true };
+    [other = ''] = (await placeOrder(queryClient, hold)).numbers;
   },
   'order for next week': () => order({ checkInDate: '06/09/2026', checkOutDate: '06/11/2026' }),
   'its room canceled': cancel(() => added),
@@ -179,6 +186,7 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   ['a guest', ['change lost', 'another room canceled', 'change'], [], 1],
   ['a guest', ['change lost', 'the changed room canceled', 'order'], ['another'], 2],
   ['a guest', ['order lost', 'another order', 'another room canceled', 'order'], ['another', 'same'], 2],
+  ['a guest', ['order lost', 'room held', 'another room canceled', 'order'], ['same'], 2],
   ['a guest', ['order of two rooms', 'another room canceled', 'order'], ['booked'], 3],
   ['a guest', ['order of two rooms', 'its room canceled by telephone', 'order'], ['booked'], 3],
   // What was answered then tells nothing of the stay as it is by now.
@@ -192,6 +200,13 @@ test.each<[string, (keyof typeof steps)[], string[], number]>([
   // Whoever changes a stay knows that it is booked.
   ['a member', ['changed room unread', 'change'], [], 1],
   ['a member', ['another room canceled', 'one of two rooms unread', 'change'], ['booked'], 1],
+  // The changed room looks like that of the order by now.
+  [
+    'a member',
+    ['new numbers for changed rooms', 'another order never carried out', 'change of the one room', 'another order'],
+    ['same'],
+    1,
+  ],
   // The one new room looks like that of the order and like that of the change.
   ['a guest', ['order lost', 'change never carried out', 'sign-in', 'another change'], ['another', 'booked'], 2],
   ['a member', ['change lost', 'another member', 'order'], ['another'], 2],

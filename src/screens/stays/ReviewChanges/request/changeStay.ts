@@ -3,15 +3,12 @@ import type { QueryClient } from '@tanstack/react-query';
 import { asMember } from '@/auth/session/asMember';
 import { hasMemberLeft } from '@/auth/session/session';
 import { isOver, lookUpRooms } from '@/booking/confirming/bookedRooms';
-import { closeChange, keepChanges, readChanges } from '@/booking/confirming/changes';
+import { closeChange, findChanges, keepChanges, readChanges } from '@/booking/confirming/changes';
 import type { PlacedChange } from '@/booking/confirming/earlierOrder';
 import { getKnownNumbers } from '@/booking/confirming/lostBooking';
-import { describeStay, describeWish, nameChange } from '@/booking/confirming/orderedStay';
-import { closeOrder, keepAdded } from '@/booking/confirming/orders';
+import { describeStay, nameChange } from '@/booking/confirming/orderedStay';
+import { closeOrder, keepAdded, keepNewNumber } from '@/booking/confirming/orders';
 import { failWithoutAnswer } from '@/booking/stays/answerLost';
-import { lookUpStay } from '@/booking/stays/lookUpStay';
-import { readDay } from '@/content/dates/writeDay';
-import { roundToCents } from '@/content/money/roundToCents';
 import { makeUuid } from '@/platform/random/random';
 import { bookingService } from '@/services/bookingService';
 import type {
@@ -24,64 +21,24 @@ import type { OpenChange, OrderedStay } from '@/store/slices/ordersSlice';
 import { flushState } from '@/store/store';
 
 import { getChangeFate } from './changeErrors';
+import { findChange, hasEnded, isAsWished } from './findChange';
 
-const describeRoom = ({ rooms: [room] }: RetrievedReservation): string =>
-  JSON.stringify([
-    readDay(room?.CheckInDate),
-    readDay(room?.CheckOutDate),
-    room?.roomTypeCode,
-    room?.RatePlanCode,
-    Number(room?.nAdults),
-    Number(room?.nChildren ?? 0),
-    roundToCents(Number(room?.TotalAfterTax)),
-  ]);
-
-const toYesNo = (flag: string): 'yes' | 'no' => (/^(y|yes|true)$/i.test(flag) ? 'yes' : 'no');
-
-/** The answer that was lost, as far as the stay itself tells it. */
-const buildAnswer = (stay: RetrievedReservation): ModifyReservationResponse => ({
-  modify: {
-    confirmation: stay.confirmation,
-    cancellable: stay.cancellable,
-    modifiable: stay.modifiable,
-    reservationChannel: stay.reservationChannel,
-  },
-  roomDetails: [
-    {
-      confirmation: stay.confirmation,
-      isCancellable: toYesNo(stay.cancellable),
-      isModifiable: toYesNo(stay.modifiable),
-    },
-  ],
-});
-
-/**
- * Looks whether the stay has changed although no answer came. Of several rooms one alone proves nothing. Fails for a stay
- * that was canceled meanwhile: its change is over, whatever became of it.
- */
-async function findChange(
-  request: ModifyReservationRequest,
-): Promise<ModifyReservationResponse | 'unchanged' | 'unknown'> {
-  const { confirmation, customerFirstName, customerLastName } = request;
-  const guest = { firstName: String(customerFirstName), lastName: String(customerLastName) };
-  const stay = await lookUpStay({ confirmation, ...guest });
-  if (stay?.cancellation) throw new Error('The stay is canceled');
-  if (!stay?.rooms?.length || Number(request.noOfRooms) > 1) return 'unknown';
-  return describeRoom(stay) === describeWish(request) ? buildAnswer(stay) : 'unchanged';
+/** The stay is canceled, under whatever number. */
+export class StayCanceledError extends Error {
+  override name = 'StayCanceledError';
 }
 
+/** Gives no answer where only the same change, sent again, can tell the stay's new number. */
 async function send(
   request: ModifyReservationRequest,
   change: OpenChange,
   memberNumber?: string,
-): Promise<ModifyReservationResponse> {
+): Promise<ModifyReservationResponse | undefined> {
   const others = readChanges().filter(({ wish }) => wish !== change.wish);
+  const ofStay = findChanges(request.confirmation).filter(({ wish }) => wish !== change.wish);
+  const lostChange = { ...change, isLost: true };
   // Once the stay has become another, the answer to an earlier change would tell nothing.
-  const isOvertaken = ({ wish }: OpenChange) => wish.startsWith(`${request.confirmation} `);
-  keepChanges([
-    ...others.map((other) => (isOvertaken(other) ? { ...other, id: '' } : other)),
-    { ...change, isLost: true },
-  ]);
+  keepChanges([...others.map((other) => (ofStay.includes(other) ? { ...other, id: '' } : other)), lostChange]);
   await flushState(); // the phone may end the app before the answer is there
   try {
     return await bookingService.modifyReservation(request, change.id);
@@ -94,8 +51,19 @@ async function send(
     if (isRefused || hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
     if (typeof found === 'object') return found;
-    // The change may be carried out later: that the stay is as it was proves nothing, but a refusal does.
-    if (!isLost || (fate === 'refused' && found === 'unchanged')) throw failure;
+    if (fate === 'refused') {
+      // Its id would have brought the answer to a change that was made.
+      const isCanceled = found === 'canceled' && !ofStay.some((other) => other.isLost);
+      if (found !== 'unchanged' && !isCanceled) return failWithoutAnswer(failure);
+      keepChanges(others);
+      throw isCanceled ? new StayCanceledError() : failure;
+    }
+    if (hasEnded(found)) {
+      keepChanges([...others, lostChange]);
+      return undefined;
+    }
+    // The change may be carried out later: that the stay is as it was proves nothing.
+    if (!isLost) throw failure;
     return failWithoutAnswer(failure);
   }
 }
@@ -112,35 +80,67 @@ export const listNewRooms = ({ modify, roomDetails = [] }: ModifyReservationResp
     .map(({ confirmation }) => confirmation)
     .filter((number) => number && ![modify.confirmation, changed].includes(number));
 
+/** What has become of a change whose answer may be that to the first try: the stay may be another by now. */
+async function checkChange(
+  request: ModifyReservationRequest,
+  number: string,
+  newRooms: string[],
+): Promise<'made' | 'taken back' | 'canceled' | 'unclear'> {
+  const stay = describeStay(request);
+  const [changed, ...added] = await lookUpRooms(request, [number, ...newRooms]);
+  if (changed?.cancellation && isOver(added, stay)) return 'canceled';
+  // Under its new number a stay can't be changed from here.
+  if (number === request.confirmation) {
+    const isTakenBack = stay.rooms === 0 && changed?.rooms?.length && !isAsWished(changed, request);
+    if (isTakenBack || (added.length > 0 && isOver(added, stay))) return 'taken back';
+  }
+  return isOther(changed, stay) || (added.length > 0 && isOver(added, stay)) ? 'unclear' : 'made';
+}
+
 /** Changes a stay once, however often it is sent. Fails only when the stay is as it was, or when nobody can know. */
 export async function changeStay(queryClient: QueryClient, placed: PlacedChange): Promise<ModifyReservationResponse> {
   const { request, memberNumber } = placed;
   const wish = nameChange(request);
   const stay = describeStay(request);
-  const open = readChanges().find((change) => change.wish === wish && change.id !== '');
-  const earlier = open && (await asMember(memberNumber, () => findChange(request)));
+  const again = () => asMember(memberNumber, () => changeStay(queryClient, placed));
+
+  const openChanges = findChanges(request.confirmation).filter(({ id }) => id !== '');
+  const open = openChanges.find((change) => change.wish === wish);
+  const found = openChanges.length > 0 ? await asMember(memberNumber, () => findChange(request)) : undefined;
+  // Another change may have given the stay a new number, which only that one can tell.
+  if (!open && (hasEnded(found) || (!found && openChanges.some(({ isLost }) => isLost)))) {
+    return failWithoutAnswer(new Error('The stay may have a new number'));
+  }
+  if (open && typeof found === 'object') {
+    closeChange(wish);
+    return found;
+  }
+
   const change: OpenChange = {
     wish,
-    // As the stay is as it was, the earlier change either never came or was taken back: its answer would tell nothing.
-    id: (earlier !== 'unchanged' && open?.id) || makeUuid(),
+    id: open?.id ?? makeUuid(),
     isLost: open?.isLost ?? false,
     sentOn: getToday(),
     ...(stay.rooms > 0 && {
       added: open?.added ?? { stay, knownNumbers: getKnownNumbers(queryClient, memberNumber) },
     }),
   };
-  const answer = typeof earlier === 'object' ? earlier : await send(request, change, memberNumber);
-  closeChange(wish);
+  const answer = await send(request, change, memberNumber);
+  if (!answer) return hasEnded(found) ? failWithoutAnswer(new Error('No answer again')) : again();
+
+  const number = answer.modify.confirmation || request.confirmation;
+  const isRenamed = number !== request.confirmation;
   const newRooms = listNewRooms(answer, request.confirmation);
-  if (!change.added || newRooms.length === 0) return answer;
-  keepAdded(change.added, newRooms);
-  if (!open) return answer;
-  // It may be the answer to the first try, and the stay another by now.
-  const [changed, ...added] = await lookUpRooms(request, [answer.modify.confirmation, ...newRooms]);
-  if (isOver(added, stay)) {
-    // The rooms that it has added are over, so the guest wants new ones.
-    closeOrder({ stay });
-    return asMember(memberNumber, () => changeStay(queryClient, placed));
+  if (change.added && newRooms.length > 0) keepAdded(change.added, newRooms);
+  const fate = open ? await checkChange(request, number, newRooms) : 'made';
+  if (fate === 'unclear') {
+    if (!isRenamed) closeChange(wish); // else the end of the old number would pass for that of the stay
+    return failWithoutAnswer(new Error('The stay was changed since'));
   }
-  return isOther(changed, stay) ? failWithoutAnswer(new Error('The stay was changed since')) : answer;
+  closeChange(wish);
+  if (isRenamed) keepNewNumber(request.confirmation, number);
+  if (fate === 'made') return answer;
+  closeOrder({ stay }); // of the rooms that it had added
+  if (fate === 'canceled') throw new StayCanceledError();
+  return again();
 }

@@ -21,7 +21,7 @@ import { clearTrackingParams } from '@/store/slices/deeplinkSlice';
 
 import { type BookedStay, buildModifyReservationRequest } from './buildModifyReservationRequest';
 import { getChangeErrorKey } from './changeErrors';
-import { changeStay } from './changeStay';
+import { changeStay, StayCanceledError } from './changeStay';
 import { type SentChange, showChangedStay } from './showChangedStay';
 
 /** How long a guest waits to learn whether the stay was canceled meanwhile. */
@@ -36,7 +36,8 @@ export interface ChangedStay {
 }
 
 /** Whoever got no answer waits for no lists either. */
-const canRefresh = (failure: Error): boolean => !(failure instanceof AnswerLostError) && !isUnanswered(failure);
+const canRefresh = (failure: Error): boolean =>
+  !(failure instanceof AnswerLostError || failure instanceof StayCanceledError) && !isUnanswered(failure);
 
 const isKnownAsCanceled = (queryClient: QueryClient, confirmation: string): boolean =>
   queryClient
@@ -67,7 +68,7 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     onSuccess({ response, booking: change.booking, reservation });
   };
 
-  const { mutate, isPending } = useMutation({
+  const sending = useMutation({
     mutationFn: (change: SentChange) => asMember(change.memberNumber, () => changeStay(queryClient, change)),
     // From here on the stay has changed: no failure may tell the guest otherwise.
     onSuccess: (response, change) => {
@@ -84,7 +85,8 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_DETAIL_RETRIEVE] });
       if (canRefresh(failure)) await waitAtMost(REFRESH_LIMIT_MS, refresh);
       // The review says itself that the stay is canceled. Trying again wouldn't help.
-      if (!isKnownAsCanceled(queryClient, request.confirmation)) onError(t(getChangeErrorKey(failure)));
+      if (failure instanceof StayCanceledError || isKnownAsCanceled(queryClient, request.confirmation)) return;
+      onError(t(getChangeErrorKey(failure)));
     },
     onSettled: () => {
       isSending.current = false;
@@ -107,11 +109,17 @@ export function useModifyReservation(stay: BookedStay, { onSuccess, onError }: M
     const change = readChange();
     const send = () => {
       isSending.current = true;
-      mutate(change);
+      sending.mutate(change);
     };
     const earlier = findOrderBeforeChange(queryClient, change);
     if (earlier) void secondTry.askFirst(earlier, send);
     else send();
   };
-  return { modifyReservation, isLoading: isPending, isLookingUp: secondTry.isLookingUp };
+  return {
+    modifyReservation,
+    isLoading: sending.isPending,
+    isLookingUp: secondTry.isLookingUp,
+    /** Perhaps under a new number, of which its old one tells nothing. */
+    isCanceled: sending.error instanceof StayCanceledError,
+  };
 }

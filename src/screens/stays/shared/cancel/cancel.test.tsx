@@ -4,6 +4,7 @@ import { AxiosError } from 'axios';
 import { Button, Text } from 'react-native';
 
 import { logout } from '@/auth/session/session';
+import { extendStay } from '@/booking/stays/testing/extendStay';
 import { makeReservation } from '@/booking/stays/testing/makeReservation';
 import { useGetMemberReservations } from '@/booking/stays/useGetMemberReservations';
 import type { StayRooms } from '@/booking/stays/useOtherRooms';
@@ -17,6 +18,8 @@ import { cancelReservation } from '@/services/reservations/cancelReservation';
 import type { CancelReservationResponse, Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
+import { setEnvironment } from '@/store/slices/appSlice';
+import { setOpenChanges } from '@/store/slices/ordersSlice';
 import { clearToast } from '@/store/slices/toastSlice';
 import { store } from '@/store/store';
 
@@ -133,6 +136,20 @@ test('a cancellation may still be carried out after its answer was lost, and the
   await cancelReservation(buildCancelReservationParamsFromReservation(stay, 'en-us'));
   await act(async () => sayYes());
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.Confirmation));
+});
+
+test('a stay that may have a new number isn’t called canceled because its old one is', async () => {
+  store.dispatch(setEnvironment('local')); // where nothing was canceled yet
+  await openStay();
+  const { confirmationNumber } = stay;
+  await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'canceled' }) });
+  await extendStay(company, stay);
+  const change = { wish: `${confirmationNumber} longer`, id: 'change-1', isLost: true, sentOn: '2026-05-04' };
+  store.dispatch(setOpenChanges([change]));
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await act(async () => sayYes());
+  await waitFor(() => expect(store.getState().toast.toast?.message).toBe('This reservation cannot be canceled.'));
+  store.dispatch(setOpenChanges([]));
 });
 
 test.each<Partial<Trouble>>([

@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios';
 import { asMember, MemberLeftError } from '@/auth/session/asMember';
 import { getMemberNumber, hasMemberLeft } from '@/auth/session/session';
 import { useCredentials } from '@/auth/useCredentials';
+import { mayHaveNewNumber } from '@/booking/confirming/changes';
 import { renewLostOrders } from '@/booking/confirming/orders';
 import { AnswerLostError, failWithoutAnswer } from '@/booking/stays/answerLost';
 import {
@@ -35,7 +36,7 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
     const stay = await lookUpStay({ confirmation, firstName, lastName });
     // The member's list may tell what this request doesn't.
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
-    if (stay?.cancellation) return { status: 'OK', cancellation: stay.cancellation };
+    if (stay?.cancellation && !mayHaveNewNumber(confirmation)) return { status: 'OK', cancellation: stay.cancellation };
     const fate = getFate(failure);
     if (fate === 'unknown') lostFor.add(confirmation);
     // It may be carried out later: that the stay stands proves nothing, but with a refusal it does.
