@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanupAsync, renderHookAsync, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { logout } from '@/auth/session/session';
+import { behindChoice } from '@/booking/choice/behindChoice';
 import { chooseRoom } from '@/booking/confirming/testing/chooseRoom';
 import { useConfirmReservation } from '@/booking/confirming/useConfirmReservation';
 import { readMemberLists } from '@/booking/stays/reservationLists';
@@ -52,11 +53,16 @@ const otherAnswer = (code: number, errmsg: string) => ({
   errorMessage: String(code),
 });
 
-const Screen = ({ children }: { children: ReactNode }) => (
-  <Providers>
-    <NavigationContainer>{children}</NavigationContainer>
-  </Providers>
-);
+function Screen({ children }: { children: ReactNode }) {
+  const [Chosen] = useState(() => behindChoice(() => children));
+  return (
+    <Providers>
+      <NavigationContainer>
+        <Chosen />
+      </NavigationContainer>
+    </Providers>
+  );
+}
 
 const notChanged = "We couldn't complete this change. Please try again.";
 const soldOut = 'The room or rate you selected is no longer available. Please choose another.';
