@@ -118,6 +118,7 @@ test.each([
 });
 
 test.each([
+  ['greta', 'SZR1', 'flags that are no texts', /"true"/g, 'true', [...actions, ...rows], false],
   ['odile', 'SMO1', 'codes in small letters', /"SMO1"/g, '"smo1"', [...actions.slice(1), ...rows], true],
 ])('%s may do as much with a stay at rate %s where the hotel writes %s', async (name, ratePlan, _, ...written) => {
   const [usual, other, expected, isHeld] = written;
