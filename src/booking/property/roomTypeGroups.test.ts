@@ -54,6 +54,20 @@ test.each([
   );
 });
 
+const writeTexts = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, String(value)])) as T;
+
+test('rooms whose counts and flags come as texts are the same rooms', () => {
+  const flags = { accessible: false, nonSmoking: true };
+  const roomTypes = ['NDD1 24 Two Doubles', 'NDD1 20 View'].map((text) => ({ ...readRoom(text), ...flags }));
+  const roomRates = ['NDD1 24 P', 'NDD1 20 Q'].map(readRate);
+  const rows = groupRoomTypes({ roomTypes, roomRates });
+  expect(rows.map(({ roomType }) => roomType)).toEqual(roomTypes);
+  expect(groupRoomTypes({ roomTypes: roomTypes.map(writeTexts), roomRates })).toEqual(rows);
+  const fromTexts = groupRoomTypes({ roomTypes, roomRates: roomRates.map(writeTexts) });
+  expect(fromTexts.map(({ rates }) => rates.length)).toEqual([1, 1]);
+});
+
 test('a rate knows its plan, if there is one', () => {
   const plan = { ratePlanCode: 'P', ratePlanName: 'Flexible', ratePlanDescription: '' };
   const stay: Partial<RoomStay> = {

@@ -12,6 +12,17 @@ export interface RoomTypeGroup {
   rates: RateWithPlan[];
 }
 
+/** Counts and flags may come as texts. */
+const readCount = (units: number | string = 0): number => Number(units);
+const readFlag = (flag: boolean | string): boolean => String(flag) === 'true';
+
+const readRoomType = (roomType: RoomType): RoomType => ({
+  ...roomType,
+  accessible: readFlag(roomType.accessible),
+  nonSmoking: readFlag(roomType.nonSmoking),
+  noOfUnits: readCount(roomType.noOfUnits),
+});
+
 interface Pair {
   key: string;
   roomType: RoomType;
@@ -24,18 +35,20 @@ interface Pair {
  */
 function pairRates(key: string, roomTypes: readonly RoomType[], rates: RoomRate[]): Pair[] {
   const units = new Set(roomTypes.map(({ noOfUnits }) => noOfUnits));
-  const isClear = units.size === roomTypes.length && rates.every(({ numberOfUnits }) => units.has(numberOfUnits));
+  const isClear =
+    units.size === roomTypes.length && rates.every(({ numberOfUnits }) => units.has(readCount(numberOfUnits)));
   if (roomTypes.length === 1 || !isClear) return roomTypes.slice(-1).map((roomType) => ({ key, roomType, rates }));
   return roomTypes.map((roomType, index) => ({
     key: index === 0 ? key : `${key}-${index + 1}`,
     roomType,
-    rates: rates.filter(({ numberOfUnits }) => numberOfUnits === roomType.noOfUnits),
+    rates: rates.filter(({ numberOfUnits }) => readCount(numberOfUnits) === roomType.noOfUnits),
   }));
 }
 
 /** The rooms that can be booked, with their rates, both in the service's order. */
 export function groupRoomTypes(roomStay: Partial<RoomStay> | undefined): RoomTypeGroup[] {
-  const { roomTypes = [], ratePlans = [], roomRates = [] } = roomStay ?? {};
+  const { ratePlans = [], roomRates = [] } = roomStay ?? {};
+  const roomTypes = (roomStay?.roomTypes ?? []).map(readRoomType);
   const plans = new Map(ratePlans.map((plan) => [plan.ratePlanCode, plan]));
   const codes = [...new Set(roomTypes.map(({ roomTypeCode }) => roomTypeCode))];
   const pairs = codes.flatMap((code) =>

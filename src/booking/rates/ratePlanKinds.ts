@@ -4,7 +4,9 @@ import type { AppConfig } from '@/content/appConfig/types';
 
 type Code = string | null | undefined;
 
-const holds = (codes: readonly string[], code: Code): boolean => Boolean(code) && codes.includes(code ?? '');
+/** Of booked stays the services write the code in any case. */
+const holds = (codes: readonly string[], code: Code): boolean =>
+  Boolean(code) && codes.some((one) => one.toUpperCase() === code?.toUpperCase());
 
 /** Rate plans that only members get, those of the credit card included. */
 export const getMemberRatePlanCodes = ({ corpAndRateCodes }: Pick<AppConfig, 'corpAndRateCodes'>): string[] => [

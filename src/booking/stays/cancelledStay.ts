@@ -15,9 +15,10 @@ import { isCancelledReservation, readMemberLists, withMemberLists } from './rese
 
 /**
  * The hotel's own word about a stay that was booked, changed or looked up; a member's list says no of all. Only a plain no
- * rules a cancellation out: the answer may be late, or lost.
+ * rules a change or a cancellation out: the answer may be late, or lost.
  */
-export const mayBeCancelled = (flag: string | undefined): boolean => !/^(n|no|false)$/i.test(flag ?? '');
+export const isRuledOut = (flag: string | undefined): boolean => /^(n|no|false)$/i.test(flag ?? '');
+export const mayBeCancelled = (flag: string | undefined): boolean => !isRuledOut(flag);
 
 /** The service may put a record in place of the number. */
 export const getCancellationNumber = ({ cancellation }: CancelReservationResponse): string | undefined =>

@@ -1,5 +1,6 @@
 import { DateUtils } from '@/content/dates/DateUtils';
 import type { DateValue } from '@/content/dates/parseDate';
+import { readDay } from '@/content/dates/writeDay';
 import type { Reservation, RetrieveReservationResponse } from '@/services/reservations/types';
 
 /** A stay counts as begun this many days before its check-in day. */
@@ -22,7 +23,8 @@ export function isInStay({ rooms }: Reservation, now?: DateValue): boolean {
 
 /** Whether a stay that was looked up is one to open for guests in the house. */
 export function isRetrieveResponseInStay({ retrieve }: RetrieveReservationResponse, now?: DateValue): boolean {
-  const { CheckInDate: checkIn, CheckOutDate: checkOut } = retrieve?.rooms?.[0] ?? {};
+  const { CheckInDate, CheckOutDate } = retrieve?.rooms?.[0] ?? {};
+  const [checkIn, checkOut] = [readDay(CheckInDate), readDay(CheckOutDate)];
   return !retrieve?.cancellation && Boolean(checkIn && checkOut && isInStayWindow(checkIn, checkOut, now));
 }
 

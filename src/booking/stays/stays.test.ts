@@ -121,6 +121,13 @@ test('a canceled stay that is looked up is canceled, and not for guests in the h
   expect(isRetrieveResponseInStay({ status: 'Error' }, now)).toBe(false);
 });
 
+test('on its last day a stay that is looked up is under way, wherever the hotel is', () => {
+  for (const zone of ['-11:00', '+14:00']) {
+    const rooms = [{ CheckInDate: `2026-06-08T00:00:00${zone}`, CheckOutDate: `2026-06-10T00:00:00${zone}` }];
+    expect(isRetrieveResponseInStay(answer({ rooms }), now)).toBe(true);
+  }
+});
+
 test.each([
   [{ los: '' }, 3],
   [{ los: '2' }, 2],

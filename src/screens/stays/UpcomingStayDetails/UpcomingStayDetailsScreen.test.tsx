@@ -12,7 +12,12 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import { mapUtils } from '@/platform/maps/mapUtils';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
-import type { Reservation, ReservationLists, ReservationProperty } from '@/services/reservations/types';
+import type {
+  Reservation,
+  ReservationLists,
+  ReservationProperty,
+  RetrieveReservationResponse,
+} from '@/services/reservations/types';
 import type { PropertySearchResponse } from '@/services/search/types';
 import { queryClient } from '@/store/queryClient';
 import { clearSurfaceIds, setSurfaceId } from '@/store/slices/surfaceIdSlice';
@@ -110,6 +115,22 @@ test.each([
   expect(await readActions()).toBe(expected);
   const isHeld = screen.queryByTestId(StaysIds.stayDetailsHoldMessage) !== null;
   expect(isHeld).toBe(name === 'odile');
+});
+
+test.each([
+  ['greta', 'SZR1', 'flags that are no texts', /"true"/g, 'true', [...actions, ...rows], false],
+  ['odile', 'SMO1', 'codes in small letters', /"SMO1"/g, '"smo1"', [...actions.slice(1), ...rows], true],
+])('%s may do as much with a stay at rate %s where the hotel writes %s', async (name, ratePlan, _, ...written) => {
+  const [usual, other, expected, isHeld] = written;
+  const stay = await findStay(`${name}@guests.example`, ({ rooms }) => rooms.ratePlan === ratePlan);
+  const { retrieveReservation } = bookingService;
+  jest.spyOn(bookingService, 'retrieveReservation').mockImplementationOnce(async (request) => {
+    const text = JSON.stringify(await retrieveReservation(request)).replace(usual, other);
+    return JSON.parse(text) as RetrieveReservationResponse;
+  });
+  await open(stay);
+  expect(await readActions()).toBe(expected.join(', '));
+  expect(screen.queryByTestId(StaysIds.stayDetailsHoldMessage) !== null).toBe(isHeld);
 });
 
 test('whoever can’t learn what may be done is told, and may ask again', async () => {

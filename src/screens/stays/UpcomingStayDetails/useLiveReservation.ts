@@ -2,7 +2,8 @@ import { useLatestStay } from '@/booking/stays/useLatestStay';
 import { useOtherRooms } from '@/booking/stays/useOtherRooms';
 import type { Reservation } from '@/services/reservations/types';
 
-const isYes = (flag: string | undefined): boolean => ['y', 'yes', 'true'].includes(flag?.toLowerCase() ?? '');
+/** Some flags of the answer are texts, others truth values. */
+const isYes = (flag: unknown): boolean => /^(y|yes|true)$/i.test(String(flag));
 
 /** The stay as the hotel knows it now. It alone tells what may be done with it; the member's list may be old. */
 export function useLiveReservation(opened: Reservation) {

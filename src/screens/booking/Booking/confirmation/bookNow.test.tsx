@@ -10,6 +10,7 @@ import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert/showAlert';
 import { bookingService } from '@/services/bookingService';
 import { confirmReservation } from '@/services/reservations/confirmReservation';
+import type { ConfirmedRoom } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
 import { QueryKeys } from '@/store/queryKeys';
 import { selectOpenOrders } from '@/store/slices/ordersSlice';
@@ -128,6 +129,17 @@ test.each([
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(message);
   press('Cancel Reservation');
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch('Online cancellation is only available for a single room');
+});
+
+test.each(['no', 'N', 'false'])('a stay of which the hotel says "%s" can’t be changed or canceled', async (flag) => {
+  jest.spyOn(bookingService, 'confirmReservation').mockImplementationOnce(async (request) => {
+    const answer = await confirmReservation(request);
+    const flags = { isModifiable: flag, isCancellable: flag } as Pick<ConfirmedRoom, 'isModifiable' | 'isCancellable'>;
+    return { ...answer, roomDetails: answer.roomDetails.map((room) => ({ ...room, ...flags })) };
+  });
+  press('Book Now');
+  await screen.findByText('Zandoro Pier');
+  expect(screen.queryByRole('button', { name: /^(Modify|Cancel) Reservation/ })).toBeNull();
 });
 
 test('a subscriber reads on the confirmation too what the subscription saves', async () => {

@@ -4,7 +4,7 @@ import { useAuthState } from '@/auth/useAuthState';
 import { useStayRangeDateDisplay } from '@/booking/pricing/useStayRangeDateDisplay';
 import { isCorviaRate } from '@/booking/rates/ratePlanKinds';
 import { getRedemptionTypeRate, RedemptionType } from '@/booking/rates/redemption';
-import { mayBeCancelled } from '@/booking/stays/cancelledStay';
+import { isRuledOut, mayBeCancelled } from '@/booking/stays/cancelledStay';
 import { getStayRooms } from '@/booking/stays/useOtherRooms';
 import { useLocale } from '@/content/useLocale';
 import { resetNavigationToAppHome, resetNavigationToStaysTab } from '@/navigation/resets';
@@ -74,7 +74,7 @@ export function useBookedStay(
     isCorvia: isCorvia && booking.corviaTermsAccepted && guest?.corviaAutoRenewalConsent === true,
     showModifyReservation:
       getRedemptionTypeRate(rate?.redemptionType) !== RedemptionType.NIVARO &&
-      response?.roomDetails[0]?.isModifiable !== 'no',
+      !isRuledOut(response?.roomDetails[0]?.isModifiable),
     showCancelReservation: mayBeCancelled(response?.roomDetails[0]?.isCancellable),
     onModifyReservation: () =>
       modifyReservation({
