@@ -152,6 +152,23 @@ test('a stay that may have a new number isn’t called canceled because its old 
   store.dispatch(setOpenChanges([]));
 });
 
+test('a stay whose change and cancellation got no answer isn’t said to stand, however often it is canceled', async () => {
+  store.dispatch(setEnvironment('local'));
+  await openStay();
+  const change = { wish: `${stay.confirmationNumber} longer`, id: 'change-1', isLost: true, sentOn: '2026-05-04' };
+  store.dispatch(setOpenChanges([change]));
+  await makeTrouble(company, { path, kind: 'lost', times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  for (const _press of ['carried out', 'refused, as it is canceled']) {
+    store.dispatch(clearToast());
+    // oxlint-disable-next-line no-await-in-loop
+    await act(async () => sayYes());
+    // oxlint-disable-next-line no-await-in-loop
+    await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
+  }
+  store.dispatch(setOpenChanges([]));
+});
+
 test.each<Partial<Trouble>>([
   {},
   { status: 500 },
