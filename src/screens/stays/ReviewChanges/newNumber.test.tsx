@@ -181,3 +181,12 @@ test.each(stories.flatMap(([numbers, ...story]) => numbers.map((oldNumber) => [o
     expect((await findStay())?.rooms.ratePlan).toBe(rate);
   },
 );
+
+test('a stay that can’t be looked up, as the list lacks its guest’s name, isn’t taken for one with a new number', async () => {
+  stay.rooms.firstName = '';
+  choose('RROD');
+  await open();
+  await makeTrouble(company, { path: changing, kind: 'httpError' });
+  await change('RROD');
+  expect(read).toEqual(['failed']);
+});
