@@ -152,6 +152,12 @@ test('a stay that may have a new number isn’t called canceled because its old 
   store.dispatch(setOpenChanges([]));
 });
 
+const readAnswer = async () => {
+  store.dispatch(clearToast());
+  await act(async () => sayYes());
+  return waitFor(() => store.getState().toast.toast!.message);
+};
+
 test('a stay whose change and cancellation got no answer isn’t said to stand, however often it is canceled', async () => {
   store.dispatch(setEnvironment('local'));
   await openStay();
@@ -159,13 +165,8 @@ test('a stay whose change and cancellation got no answer isn’t said to stand, 
   store.dispatch(setOpenChanges([change]));
   await makeTrouble(company, { path, kind: 'lost', times: 1 });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  for (const _press of ['carried out', 'refused, as it is canceled']) {
-    store.dispatch(clearToast());
-    // oxlint-disable-next-line no-await-in-loop
-    await act(async () => sayYes());
-    // oxlint-disable-next-line no-await-in-loop
-    await waitFor(() => expect(store.getState().toast.toast?.message).toMatch(/your stay may have been canceled/));
-  }
+  expect(await readAnswer()).toMatch(/your stay may have been canceled/);
+  expect(await readAnswer()).toMatch(/your stay may have been canceled/); // it can't be canceled again
   store.dispatch(setOpenChanges([]));
 });
 
