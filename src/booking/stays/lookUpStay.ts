@@ -34,6 +34,8 @@ export async function askForStay(
   request: RetrieveReservationRequest,
   limitMs = 10_000,
 ): Promise<RetrieveReservationResponse | undefined> {
+  // A member's list may lack a name. Without it the service would say that there is no such stay.
+  if (!request.firstName || !request.lastName) return undefined;
   const answer = await waitAtMost(
     limitMs,
     retrieveStay(request).catch(() => undefined),

@@ -115,6 +115,10 @@ const steps = {
     const standing = await findStay();
     await bookingService.cancelReservation(buildCancelReservationParamsFromReservation(standing!, 'en-us'));
   },
+  'first one arrives late': async () => {
+    const [first] = modify.mock.calls;
+    await bookingService.modifyReservation(...first!);
+  },
   'longer elsewhere': async () => {
     await company.request('/mock/changes', { method: 'POST', body: JSON.stringify({ oldNumber: 'kept' }) });
     await extendStay(company, (await findStay())!);
@@ -146,6 +150,7 @@ type Step = keyof typeof steps;
 
 const lost: Step[] = ['answers lost', 'no look-up', 'change', 'end of trouble'];
 const neverArrived: Step[] = ['gateway down', 'no look-up', 'change', 'end of trouble'];
+const bothLate: Step[] = ['gateway down', 'change', 'other change', 'end of trouble'];
 const [may, updated, canceled] = ['may have changed', 'updated', 'canceled'];
 const all = ['kept', 'canceled', 'unknown'];
 const ended = ['canceled', 'unknown'];
@@ -166,6 +171,9 @@ const stories: [string[], Step[], string[], string | undefined][] = [
   [['kept'], [...lost, 'other change'], [may, updated], 'SZR1'],
   [all, [...neverArrived, 'other change'], [may, updated], 'SZR1'],
   [ended, [...neverArrived, 'canceled elsewhere', 'other change', 'change'], [may, may, canceled], undefined],
+  // Either may have brought a new number.
+  [all, [...bothLate, 'first one arrives late', 'change'], [may, may, updated], 'RROD'],
+  [all, [...bothLate, 'canceled elsewhere', 'change', 'other change'], [may, may, may, canceled], undefined],
 ];
 test.each(stories.flatMap(([numbers, ...story]) => numbers.map((oldNumber) => [oldNumber, ...story] as const)))(
   'the old number is %s: %j',
@@ -181,3 +189,12 @@ test.each(stories.flatMap(([numbers, ...story]) => numbers.map((oldNumber) => [o
     expect((await findStay())?.rooms.ratePlan).toBe(rate);
   },
 );
+
+test('a stay that can’t be looked up, as the list lacks its guest’s name, isn’t taken for one with a new number', async () => {
+  stay.rooms.firstName = '';
+  choose('RROD');
+  await open();
+  await makeTrouble(company, { path: changing, kind: 'httpError' });
+  await change('RROD');
+  expect(read).toEqual(['failed']);
+});

@@ -3,7 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { asMember } from '@/auth/session/asMember';
 import { hasMemberLeft } from '@/auth/session/session';
 import { isOver, lookUpRooms } from '@/booking/confirming/bookedRooms';
-import { closeChange, findChanges, keepChanges, readChanges } from '@/booking/confirming/changes';
+import { closeChange, findChanges, keepChange, mayHaveNewNumber, settleChange } from '@/booking/confirming/changes';
 import type { PlacedChange } from '@/booking/confirming/earlierOrder';
 import { getKnownNumbers } from '@/booking/confirming/lostBooking';
 import { describeStay, nameChange } from '@/booking/confirming/orderedStay';
@@ -28,43 +28,46 @@ export class StayCanceledError extends Error {
   override name = 'StayCanceledError';
 }
 
-/** Gives no answer where only the same change, sent again, can tell the stay's new number. */
-async function send(
-  request: ModifyReservationRequest,
-  change: OpenChange,
-  memberNumber?: string,
-): Promise<ModifyReservationResponse | undefined> {
-  const others = readChanges().filter(({ wish }) => wish !== change.wish);
-  const ofStay = findChanges(request.confirmation).filter(({ wish }) => wish !== change.wish);
+interface Sent {
+  request: ModifyReservationRequest;
+  change: OpenChange;
+  memberNumber?: string;
+  /** That the old number has ended is known by now: the change has left again for its answer. */
+  isLastTry: boolean;
+}
+
+/** Gives the answer, or what the stay shows of it. */
+async function send({ request, change, memberNumber, isLastTry }: Sent): Promise<ModifyReservationResponse> {
   const lostChange = { ...change, isLost: true };
-  // Once the stay has become another, the answer to an earlier change would tell nothing.
-  keepChanges([...others.map((other) => (ofStay.includes(other) ? { ...other, id: '' } : other)), lostChange]);
+  keepChange(lostChange);
   await flushState(); // the phone may end the app before the answer is there
   try {
     return await bookingService.modifyReservation(request, change.id);
   } catch (failure) {
     const fate = getChangeFate(failure);
-    const isLost = fate === 'unknown' || change.isLost;
-    const isRefused = fate === 'refused' && !isLost;
-    if (!isLost) keepChanges(isRefused ? others : [...others, change]);
-    // A refusal of the second try may mean that the first has succeeded.
-    if (isRefused || hasMemberLeft(memberNumber)) throw failure;
+    // That of a second try may mean that the first has succeeded.
+    if (fate === 'refused' && !change.isLost) {
+      closeChange(change.wish);
+      throw failure;
+    }
+    if (hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
     if (typeof found === 'object') return found;
     if (fate === 'refused') {
       // Its id would have brought the answer to a change that was made.
-      const isCanceled = found === 'canceled' && !ofStay.some((other) => other.isLost);
-      if (found !== 'unchanged' && !isCanceled) return failWithoutAnswer(failure);
-      keepChanges(others);
-      throw isCanceled ? new StayCanceledError() : failure;
+      if (found === 'unchanged' || found === 'canceled') closeChange(change.wish);
+      if (found === 'unchanged') throw failure;
+      if (found === 'canceled' && !mayHaveNewNumber(request.confirmation)) throw new StayCanceledError();
+      return failWithoutAnswer(failure);
     }
-    if (hasEnded(found)) {
-      keepChanges([...others, lostChange]);
-      return undefined;
+    if (hasEnded(found) && !isLastTry) {
+      const again = { request, change: lostChange, memberNumber, isLastTry: true };
+      return asMember(memberNumber, () => send(again));
     }
-    // The change may be carried out later: that the stay is as it was proves nothing.
-    if (!isLost) throw failure;
-    return failWithoutAnswer(failure);
+    // It may be carried out later: that the stay is as it was proves nothing.
+    if (fate === 'unknown' || change.isLost || hasEnded(found)) return failWithoutAnswer(failure);
+    keepChange(change);
+    throw failure;
   }
 }
 
@@ -88,59 +91,61 @@ async function checkChange(
 ): Promise<'made' | 'taken back' | 'canceled' | 'unclear'> {
   const stay = describeStay(request);
   const [changed, ...added] = await lookUpRooms(request, [number, ...newRooms]);
-  if (changed?.cancellation && isOver(added, stay)) return 'canceled';
+  const areAddedOver = added.length > 0 && isOver(added, stay);
+  if (changed?.cancellation && (areAddedOver || added.length === 0)) return 'canceled';
   // Under its new number a stay can't be changed from here.
   if (number === request.confirmation) {
+    // Another change may have been made since.
+    if (!changed && findChanges(number).length > 1) return 'unclear';
     const isTakenBack = stay.rooms === 0 && changed?.rooms?.length && !isAsWished(changed, request);
-    if (isTakenBack || (added.length > 0 && isOver(added, stay))) return 'taken back';
+    if (isTakenBack || areAddedOver) return 'taken back';
   }
-  return isOther(changed, stay) || (added.length > 0 && isOver(added, stay)) ? 'unclear' : 'made';
+  return isOther(changed, stay) || areAddedOver ? 'unclear' : 'made';
 }
 
 /** Changes a stay once, however often it is sent. Fails only when the stay is as it was, or when nobody can know. */
 export async function changeStay(queryClient: QueryClient, placed: PlacedChange): Promise<ModifyReservationResponse> {
   const { request, memberNumber } = placed;
+  const { confirmation } = request;
   const wish = nameChange(request);
   const stay = describeStay(request);
-  const again = () => asMember(memberNumber, () => changeStay(queryClient, placed));
 
-  const openChanges = findChanges(request.confirmation).filter(({ id }) => id !== '');
-  const open = openChanges.find((change) => change.wish === wish);
-  const found = openChanges.length > 0 ? await asMember(memberNumber, () => findChange(request)) : undefined;
-  // Another change may have given the stay a new number, which only that one can tell.
-  if (!open && (hasEnded(found) || (!found && openChanges.some(({ isLost }) => isLost)))) {
-    return failWithoutAnswer(new Error('The stay may have a new number'));
-  }
-  if (open && typeof found === 'object') {
-    closeChange(wish);
+  const unanswered = findChanges(confirmation);
+  const earlier = unanswered.find((change) => change.wish === wish);
+  const found = unanswered.length > 0 ? await asMember(memberNumber, () => findChange(request)) : undefined;
+  if (earlier && typeof found === 'object') {
+    settleChange(request);
     return found;
+  }
+  // Another change may have given the stay a new number, which only that one can tell.
+  if (!earlier && (hasEnded(found) || (!found && unanswered.some(({ isLost }) => isLost)))) {
+    return failWithoutAnswer(new Error('The stay may have a new number'));
   }
 
   const change: OpenChange = {
     wish,
-    id: open?.id ?? makeUuid(),
-    isLost: open?.isLost ?? false,
+    id: earlier?.id ?? makeUuid(),
+    isLost: earlier?.isLost ?? false,
     sentOn: getToday(),
     ...(stay.rooms > 0 && {
-      added: open?.added ?? { stay, knownNumbers: getKnownNumbers(queryClient, memberNumber) },
+      added: earlier?.added ?? { stay, knownNumbers: getKnownNumbers(queryClient, memberNumber) },
     }),
   };
-  const answer = await send(request, change, memberNumber);
-  if (!answer) return hasEnded(found) ? failWithoutAnswer(new Error('No answer again')) : again();
-
-  const number = answer.modify.confirmation || request.confirmation;
-  const isRenamed = number !== request.confirmation;
-  const newRooms = listNewRooms(answer, request.confirmation);
+  const answer = await send({ request, change, memberNumber, isLastTry: hasEnded(found) });
+  const number = answer.modify.confirmation || confirmation;
+  const newRooms = listNewRooms(answer, confirmation);
   if (change.added && newRooms.length > 0) keepAdded(change.added, newRooms);
-  const fate = open ? await checkChange(request, number, newRooms) : 'made';
+
+  const fate = earlier ? await checkChange(request, number, newRooms) : 'made';
+  const isRenamed = number !== confirmation;
   if (fate === 'unclear') {
-    if (!isRenamed) closeChange(wish); // else the end of the old number would pass for that of the stay
+    if (!isRenamed) settleChange(request); // else the end of the old number would pass for that of the stay
     return failWithoutAnswer(new Error('The stay was changed since'));
   }
-  closeChange(wish);
-  if (isRenamed) keepNewNumber(request.confirmation, number);
+  settleChange(request);
+  if (isRenamed) keepNewNumber(confirmation, number);
   if (fate === 'made') return answer;
   closeOrder({ stay }); // of the rooms that it had added
   if (fate === 'canceled') throw new StayCanceledError();
-  return again();
+  return asMember(memberNumber, () => changeStay(queryClient, placed));
 }

@@ -152,6 +152,24 @@ test('a stay that may have a new number isn’t called canceled because its old 
   store.dispatch(setOpenChanges([]));
 });
 
+const readAnswer = async () => {
+  store.dispatch(clearToast());
+  await act(async () => sayYes());
+  return waitFor(() => store.getState().toast.toast!.message);
+};
+
+test('a stay whose change and cancellation got no answer isn’t said to stand, however often it is canceled', async () => {
+  store.dispatch(setEnvironment('local'));
+  await openStay();
+  const change = { wish: `${stay.confirmationNumber} longer`, id: 'change-1', isLost: true, sentOn: '2026-05-04' };
+  store.dispatch(setOpenChanges([change]));
+  await makeTrouble(company, { path, kind: 'lost', times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(await readAnswer()).toMatch(/your stay may have been canceled/);
+  expect(await readAnswer()).toMatch(/your stay may have been canceled/); // it can't be canceled again
+  store.dispatch(setOpenChanges([]));
+});
+
 test.each<Partial<Trouble>>([
   {},
   { status: 500 },

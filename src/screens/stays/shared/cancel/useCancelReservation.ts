@@ -36,11 +36,14 @@ async function cancel(request: CancelReservationRequest, client: QueryClient): P
     const stay = await lookUpStay({ confirmation, firstName, lastName });
     // The member's list may tell what this request doesn't.
     void client.invalidateQueries({ queryKey: [QueryKeys.GET_MEMBER_RESERVATIONS] });
-    if (stay?.cancellation && !mayHaveNewNumber(confirmation)) return { status: 'OK', cancellation: stay.cancellation };
+    if (stay?.cancellation && !mayHaveNewNumber(confirmation)) {
+      lostFor.delete(confirmation);
+      return { status: 'OK', cancellation: stay.cancellation };
+    }
     const fate = getFate(failure);
     if (fate === 'unknown') lostFor.add(confirmation);
     // It may be carried out later: that the stay stands proves nothing, but with a refusal it does.
-    if (fate === 'refused' && stay) lostFor.delete(confirmation);
+    if (fate === 'refused' && stay && !stay.cancellation) lostFor.delete(confirmation);
     if (lostFor.has(confirmation)) failWithoutAnswer(failure);
     throw failure;
   }
