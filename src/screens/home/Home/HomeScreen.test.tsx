@@ -10,11 +10,13 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import { openUrl } from '@/platform/links/links';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
 import { startHomeEntrance } from '@/store/slices/homeEntranceSlice';
 import { clearSurfaceIds } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
@@ -240,4 +242,17 @@ test('the member’s card closes with a word for this member', async () => {
   expect(screen.getByText('This Month Only')).toBeOnTheScreen();
   await fireEventAsync.press(message);
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.DealsOffersScreen));
+});
+
+test('a word that comes after the sections below can be pressed waits for the next look at the page', async () => {
+  await contentService.getMobileSurfaceIds();
+  await makeTrouble(company, { path: '/content/cq:graphql', kind: 'slow', delayMs: 2500 });
+  await openAsMember('blake@guests.example');
+  await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 2000 });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
+  expect(screen.queryByText(/^Nights to Gold: /)).toBeNull();
+  await act(async () => rootNavigationRef.navigate(Screens.OurBrands));
+  await goBack();
+  expect(screen.getByText(/^Nights to Gold: /)).toBeOnTheScreen();
+  await endTrouble(company);
 });
