@@ -11,6 +11,7 @@ import { openUrl } from '@/platform/links/links';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation } from '@/services/reservations/types';
 import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
 import { startHomeEntrance } from '@/store/slices/homeEntranceSlice';
 import { clearSurfaceIds } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
@@ -244,15 +245,23 @@ test('the member’s card closes with a word for this member', async () => {
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.DealsOffersScreen));
 });
 
-test('a word that comes after the sections below can be pressed waits for the next look at the page', async () => {
+const endRequests = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 5000 });
+const readLate = () => screen.queryAllByText(/^(Nights to Gold: |Earn 30,000)/);
+
+test('a word or a card that comes when the sections below can be pressed waits for the next look', async () => {
   await contentService.getMobileSurfaceIds();
-  await makeTrouble(company, { path: '/content/cq:graphql', kind: 'slow', delayMs: 2500 });
+  queryClient.removeQueries({ queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS] });
+  for (const path of ['/content/cq:graphql', '/graphql/execute.json/zandoro/credit-card-offer-mappings']) {
+    // oxlint-disable-next-line no-await-in-loop
+    await makeTrouble(company, { path, kind: 'slow', delayMs: 2500 });
+  }
   await openAsMember('blake@guests.example');
-  await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 2000 });
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
-  expect(screen.queryByText(/^Nights to Gold: /)).toBeNull();
+  await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 5000 });
+  await endRequests();
+  await endTrouble(company);
+  expect(readLate()).toHaveLength(0);
   await act(async () => rootNavigationRef.navigate(Screens.OurBrands));
   await goBack();
-  expect(screen.getByText(/^Nights to Gold: /)).toBeOnTheScreen();
-  await endTrouble(company);
+  expect(readLate()).toHaveLength(2);
+  await endRequests();
 });

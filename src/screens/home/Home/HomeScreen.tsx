@@ -51,7 +51,7 @@ export function HomeScreen() {
               <HomeTakeAnotherLook />
             </EntranceSection>
             <EntranceSection element="creditCardPlacement">
-              <HomeCreditCardPlacement />
+              <HomeCreditCardPlacement canPressBelow={hasSettled} />
             </EntranceSection>
             <EntranceSection element="contentCards">{hasUpcomingStay && <HomeContentCards />}</EntranceSection>
             <EntranceSection element="discoverMore">
