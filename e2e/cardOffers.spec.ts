@@ -54,3 +54,26 @@ for (const [who, member, card] of members) {
     await expect(page.getByText('Earn 30,000 bonus points')).toBeHidden();
   });
 }
+
+const late = [
+  [
+    'the offer of a bank',
+    'odile',
+    'graphql/execute.json/zandoro/credit-card-offer-mappings',
+    'More nights across Canada',
+  ],
+  ["the partner's approval", 'greta', 'TQRServices/services/cards/preScreenOffer', "You've been Pre-Selected!"],
+  ["the member's own card", 'greta', 'ZORServices/loyalty/V4/member/mycheckWidgetToken', 'Card ending in 4242'],
+] as const;
+for (const [what, member, path, text] of late) {
+  test(`${what} may come late without moving what the guest is about to press`, async ({ page }) => {
+    await page.request.post('/mock/trouble', { data: { path: `/${path}`, kind: 'slow', delayMs: 4000 } });
+    await chooseRate(page, cash, member);
+    const terms = page.getByRole('checkbox', { name: /^Terms of Use/ });
+    await terms.scrollIntoViewIfNeeded();
+    const before = await terms.boundingBox();
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(terms).toBeInViewport();
+    expect((await terms.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+  });
+}

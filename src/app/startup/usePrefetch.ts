@@ -7,6 +7,7 @@ import * as content from '@/content/contentQueries';
 import { useHasPassed } from '@/content/dates/useHasPassed';
 import { getDealsUserSegment } from '@/content/deals/segments';
 import { useAemLanguageOptions } from '@/content/languageOptions';
+import { getCreditCardOfferMappingsQuery } from '@/content/offers/useGetCreditCardOfferMappings';
 import { getTranslationsQuery } from '@/content/strings/useGetTranslation';
 import { deepLinkConfigQuery } from '@/deeplinks/configuration/getDeepLinkConfig';
 import { useGetGeoLocation } from '@/services/places/useGetGeoLocation';
@@ -47,6 +48,7 @@ function useContentPrefetch(language: string) {
     { ...getTabBarsLabelsQuery(language), ...lifetime },
     { ...content.getHeroCarouselQuery(language), ...lifetime },
     { ...content.getSpecialRatesQuery(language), ...lifetime },
+    { ...getCreditCardOfferMappingsQuery(language), ...lifetime },
     { ...content.zrCorviaSubscriptionAmountQuery, ...lifetime },
     { ...content.mobileSurfaceIdsQuery, ...lifetime },
     { ...content.getAccountScreenContentQuery(language), ...lifetime },

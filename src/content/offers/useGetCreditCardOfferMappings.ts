@@ -10,7 +10,7 @@ import { listCardOfferGroups } from './listCardOfferGroups';
 const MINUTE_MS = 60_000;
 const noOffers: CardOfferMappingsContent = { data: { creditCardOfferMappings: { items: [] } } };
 
-const getCreditCardOfferMappingsQuery = (locale: string) =>
+export const getCreditCardOfferMappingsQuery = (locale: string) =>
   queryOptions({
     queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS, locale],
     queryFn: () => contentService.getCreditCardOfferMappings(locale),

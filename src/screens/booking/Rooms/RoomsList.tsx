@@ -12,6 +12,7 @@ import { ListCell } from '@/platform/listCell/ListCell';
 
 import { RoomsAndRatesIds } from '../shared/RoomsAndRatesIds';
 import { HotelNotices } from './header/HotelNotices';
+import { PropertyFeeBanner } from './header/PropertyFeeBanner';
 import { RoomsItem, type RoomsItemProps } from './row/RoomsItem';
 import { useRoomsItem } from './row/useRoomsItem';
 
@@ -36,6 +37,8 @@ export function RoomsList({ ref, rooms, roomImages, resortFee, isRateMissing, ..
   const cards = useRoomsItem();
   // The first picture holds one room. The others lie almost wholly below the screen's edge, and follow at once.
   const hasPainted = useAfterPaint<boolean>(true, { first: false, delayMs: FIRST_LOOK_MS });
+  // One that comes later stands below the list: it must not push another rate under the guest's finger.
+  const [isFeeInTime] = useState(resortFee !== undefined);
   const [expanded, setExpanded] = useState<readonly string[]>([]);
   const toggleRates = ({ key }: RoomTypeGroup) =>
     setExpanded((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
@@ -53,25 +56,37 @@ export function RoomsList({ ref, rooms, roomImages, resortFee, isRateMissing, ..
     </View>
   );
   return (
-    <FlashList
-      CellRendererComponent={ListCell}
-      contentContainerStyle={{
-        paddingBottom: Math.max(bottom + spacing.sm, spacing['3xl']),
-        paddingHorizontal: 10 + gutter,
-        paddingTop: spacing.md,
-      }}
-      data={hasPainted ? rooms : rooms.slice(0, 1)}
-      drawDistance={DRAW_DISTANCE}
-      keyExtractor={({ key }) => key}
-      ListHeaderComponent={<HotelNotices missingRate={isRateMissing ? shared.stay : undefined} resortFee={resortFee} />}
-      maintainVisibleContentPosition={{ disabled: true }}
-      ref={ref}
-      renderItem={renderRoom}
-      testID={RoomsAndRatesIds.roomsList}
-    />
+    <>
+      <FlashList
+        CellRendererComponent={ListCell}
+        contentContainerStyle={{
+          paddingBottom: Math.max(bottom + spacing.sm, spacing['3xl']),
+          paddingHorizontal: 10 + gutter,
+          paddingTop: spacing.md,
+        }}
+        data={hasPainted ? rooms : rooms.slice(0, 1)}
+        drawDistance={DRAW_DISTANCE}
+        keyExtractor={({ key }) => key}
+        ListHeaderComponent={
+          <HotelNotices
+            missingRate={isRateMissing ? shared.stay : undefined}
+            resortFee={isFeeInTime ? resortFee : undefined}
+          />
+        }
+        maintainVisibleContentPosition={{ disabled: true }}
+        ref={ref}
+        renderItem={renderRoom}
+        testID={RoomsAndRatesIds.roomsList}
+      />
+      {!isFeeInTime && resortFee && (
+        <View style={[styles.lateFee, { marginBottom: bottom + spacing.sm, marginHorizontal: 10 + gutter }]}>
+          <PropertyFeeBanner message={resortFee} />
+        </View>
+      )}
+    </>
   );
 }
 
 const { spacing } = theme;
 
-const styles = StyleSheet.create({ cell: { paddingBottom: spacing.md } });
+const styles = StyleSheet.create({ cell: { paddingBottom: spacing.md }, lateFee: { marginTop: spacing.sm } });

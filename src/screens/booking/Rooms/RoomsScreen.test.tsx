@@ -27,6 +27,7 @@ import { type OpenOrder, setOpenOrders } from '@/store/slices/ordersSlice';
 import { store } from '@/store/store';
 import type { CurrentStay } from '@/store/types/currentStay';
 
+import { readTexts } from '../../../../jest/readTexts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { stopClock } from '../../../../jest/stopClock';
 import { RoomsScreen } from './RoomsScreen';
@@ -143,6 +144,18 @@ test('the rooms come together with the fee above them, which would push them awa
   fee.resolve({ resortFee: '<p>25 USD a night</p>' });
   await findRate(/^Flexible, \$100/);
   expect(screen.getByText('25 USD a night')).toBeVisible();
+});
+
+test('a fee that comes after the rooms leaves them where they are', async () => {
+  const fee = defer<PropertyFeeResponse>();
+  queryClient.removeQueries({ queryKey: [QueryKeys.GET_PROPERTY_FEE] });
+  askForFee.mockReturnValueOnce(fee.promise);
+  await open();
+  await screen.findByText('Room B', undefined, { timeout: 3000 });
+  const before = readTexts();
+  fee.resolve({ resortFee: '<p>25 USD a night</p>' });
+  await screen.findByText('25 USD a night');
+  expect(readTexts()).toEqual([...before, '25 USD a night']);
 });
 
 test('a room tells what the hotel offers, also to a guest who has not come by the page of the hotel', async () => {

@@ -10,11 +10,14 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import { openUrl } from '@/platform/links/links';
 import { loyaltyService } from '@/services/loyaltyService';
 import type { Reservation } from '@/services/reservations/types';
+import { queryClient } from '@/store/queryClient';
+import { QueryKeys } from '@/store/queryKeys';
 import { startHomeEntrance } from '@/store/slices/homeEntranceSlice';
 import { clearSurfaceIds } from '@/store/slices/surfaceIdSlice';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { endTrouble, makeTrouble } from '../../../../jest/makeTrouble';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
@@ -240,4 +243,25 @@ test('the member’s card closes with a word for this member', async () => {
   expect(screen.getByText('This Month Only')).toBeOnTheScreen();
   await fireEventAsync.press(message);
   await waitFor(() => expect(getRoute()?.name).toBe(Screens.DealsOffersScreen));
+});
+
+const endRequests = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 5000 });
+const readLate = () => screen.queryAllByText(/^(Nights to Gold: |Earn 30,000)/);
+
+test('a word or a card that comes when the sections below can be pressed waits for the next look', async () => {
+  await contentService.getMobileSurfaceIds();
+  queryClient.removeQueries({ queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS] });
+  for (const path of ['/content/cq:graphql', '/graphql/execute.json/zandoro/credit-card-offer-mappings']) {
+    // oxlint-disable-next-line no-await-in-loop
+    await makeTrouble(company, { path, kind: 'slow', delayMs: 2500 });
+  }
+  await openAsMember('blake@guests.example');
+  await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 5000 });
+  await endRequests();
+  await endTrouble(company);
+  expect(readLate()).toHaveLength(0);
+  await act(async () => rootNavigationRef.navigate(Screens.OurBrands));
+  await goBack();
+  expect(readLate()).toHaveLength(2);
+  await endRequests();
 });

@@ -27,6 +27,7 @@ import { useHomeScreen } from './useHomeScreen';
 export function HomeScreen() {
   const { isAuthenticated, hasUpcomingStay, discoverMoreCards, handleDiscoverMoreScreenNavigation } = useHomeScreen();
   const { width } = useWindowDimensions();
+  const hasSettled = useHasSettled();
   const statusBar = useScrollAwareStatusBarStyle(useSafeAreaInsets().top);
   return (
     <SafeAreaView edges={['left', 'right']} style={styles.screen}>
@@ -41,16 +42,16 @@ export function HomeScreen() {
         <View onLayout={statusBar.onHeroLayout}>
           <HomePageHeader />
         </View>
-        {isAuthenticated ? <HomeMemberIntroCard /> : <HomeMemberIntroCardUnauthenticated />}
+        {isAuthenticated ? <HomeMemberIntroCard canPressBelow={hasSettled} /> : <HomeMemberIntroCardUnauthenticated />}
         <HomeSectionRevealContext value={useHomeSectionRevealCoordinator()}>
           <EntranceSection>{!isAuthenticated && <HomeQuickActionButtons />}</EntranceSection>
-          <View style={!useHasSettled() && styles.held}>
+          <View style={!hasSettled && styles.held}>
             <EntranceSection element="propertyCard">{hasUpcomingStay && <HomePropertyCard />}</EntranceSection>
             <EntranceSection element="takeAnotherLook">
               <HomeTakeAnotherLook />
             </EntranceSection>
             <EntranceSection element="creditCardPlacement">
-              <HomeCreditCardPlacement />
+              <HomeCreditCardPlacement canPressBelow={hasSettled} />
             </EntranceSection>
             <EntranceSection element="contentCards">{hasUpcomingStay && <HomeContentCards />}</EntranceSection>
             <EntranceSection element="discoverMore">

@@ -5,12 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { formColumn } from '@/components/FormScreen/formColumn';
 import { PropertyAlertPanel } from '@/components/PropertyAlertPanel/PropertyAlertPanel';
 import { theme } from '@/components/theme/theme';
+import { useIsInTime } from '@/navigation/useIsInTime';
 import { Screens } from '@/navigation/screens';
 import type { Reservation, ReservationProperty } from '@/services/reservations/types';
 
 import { AttractionsSection } from './attractions/AttractionsSection';
 import { CheckInOutDisplay } from './banner/CheckInOutDisplay';
-import { CheckoutSection } from './banner/CheckoutSection';
+import { CHECKOUT_SECTION_HEIGHT, CheckoutSection } from './banner/CheckoutSection';
 import { EnhanceYourStay } from './enhance/EnhanceYourStay';
 import { StayHeader } from './header/StayHeader';
 import { InStayTestIds } from './InStayTestIds';
@@ -41,6 +42,17 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
   const [isSettled, setIsSettled] = useState(false);
   if (!isSettled && !layout.isAsking && !hotel.isLoadingAlert) setIsSettled(true);
   const openChat = () => navigation.navigate(Screens.CanaryChat, layout.canaryParams);
+  const isAlertInTime = useIsInTime(hotel.hotelAlertMessage !== '', isSettled);
+  const alert = hotel.hotelAlertMessage !== '' && (
+    <View style={styles.section} testID={InStayTestIds.alertSection}>
+      <PropertyAlertPanel
+        backgroundColor={theme.color.container.brand.highlight}
+        defaultExpanded={false}
+        message={hotel.hotelAlertMessage}
+        showIcon={false}
+      />
+    </View>
+  );
   return (
     <>
       <StayHeader
@@ -52,6 +64,7 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
       <View style={styles.section} testID={InStayTestIds.bannerSection}>
         {banner?.kind === 'dates' && <CheckInOutDisplay {...banner.props} />}
         {banner?.kind === 'checkout' && <CheckoutSection {...banner.props} />}
+        {layout.isAsking && !banner && <View style={styles.checkoutPlace} />}
         {hubButton && <InStayButton {...hubButton} />}
         {layout.isAsking && <View style={styles.buttonPlace} />}
       </View>
@@ -66,16 +79,7 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
         showSMSButton={layout.hasChat || layout.isAsking}
         testID={InStayTestIds.actionButtons}
       />
-      {hotel.hotelAlertMessage ? (
-        <View style={styles.section} testID={InStayTestIds.alertSection}>
-          <PropertyAlertPanel
-            backgroundColor={theme.color.container.brand.highlight}
-            defaultExpanded={false}
-            message={hotel.hotelAlertMessage}
-            showIcon={false}
-          />
-        </View>
-      ) : null}
+      {isAlertInTime && alert}
       {/* The notice and the tiles push away what follows them, so nobody can press that before they are known. */}
       <View aria-hidden={!isSettled} style={!isSettled && styles.awaiting}>
         {/* Most tiles wait for the same answer as the button: they come together. */}
@@ -86,6 +90,7 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
         <EnhanceYourStay address={hotel.activeAddress} property={activeProperty} stay={stay} />
         <AttractionsSection property={activeProperty} stay={stay} />
       </View>
+      {!isAlertInTime && alert}
       <InStayInfoSheet {...infoSheet} onClose={infoSheet.dismiss} />
     </>
   );
@@ -94,5 +99,6 @@ export function ActiveStayContent({ stay, activeProperty, ...hotel }: ActiveStay
 const styles = StyleSheet.create({
   section: { ...formColumn, paddingHorizontal: theme.spacing.md },
   awaiting: { opacity: 0, pointerEvents: 'none' },
+  checkoutPlace: { height: CHECKOUT_SECTION_HEIGHT },
   buttonPlace: { height: IN_STAY_BUTTON_HEIGHT },
 });

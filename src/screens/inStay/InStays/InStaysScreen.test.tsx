@@ -11,10 +11,12 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import type { CheckInDetails, GuestMessaging, MessagingHotel, MobileKey } from '@/platform/guestMessaging/types';
 import { bookingService } from '@/services/bookingService';
 import { loyaltyService } from '@/services/loyaltyService';
+import type { PropertySearchResponse } from '@/services/search/types';
 import { share } from '@/platform/share/share';
 import { store } from '@/store/store';
 
 import { connectToCompany } from '../../../../jest/connectToCompany';
+import { readTexts } from '../../../../jest/readTexts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { signInAs } from '../../../../jest/signInAs';
 import { stopClock } from '../../../../jest/stopClock';
@@ -245,11 +247,17 @@ test('a vendor who keeps silent hides what needs none for some seconds only', as
   expect(screen.getByRole('button', { name: /^My Reservation/ })).toBeOnTheScreen();
 });
 
-test('a search index that never answers hides nothing of the stay', async () => {
-  const search = jest.spyOn(bookingService, 'getPropertySearch').mockReturnValue(new Promise(() => undefined));
+test('a search index that answers late hides nothing of the stay, and its notice pushes nothing away', async () => {
+  const answer = defer<PropertySearchResponse>();
+  const search = jest.spyOn(bookingService, 'getPropertySearch').mockReturnValue(answer.promise);
   await signIn();
   await open(3, 8);
   expect(await screen.findByTestId(InStayTestIds.memberPerkCard)).toBeOnTheScreen();
+  const before = readTexts();
+  const hotel = { hotelPolicies: { hotelAlertsMessage: 'The pool is closed.' } };
+  await act(async () => answer.resolve({ properties: [hotel] } as PropertySearchResponse));
+  await screen.findByText('Special Notice');
+  expect(readTexts().indexOf('Special Notice')).toBeGreaterThan(before.indexOf('Gold Member Perk'));
   search.mockRestore();
 });
 

@@ -7,7 +7,7 @@ import { ZANDText } from '@/components/ZANDText/ZANDText';
 type Part = 'badge' | 'image' | 'title' | 'text';
 
 interface CardBannerProps {
-  /** Stands out above the banner, as the tab of a folder does. */
+  /** Stands out above the banner, as the tab of a folder does, and takes no room: it may come late. */
   badge?: string;
   source: ZANDImageProps['source'];
   fallbackSource: number;
@@ -66,12 +66,13 @@ const styles = StyleSheet.create({
   banner: { marginHorizontal: spacing.md },
   pressed: { opacity: 0.7 },
   badge: {
-    alignSelf: 'flex-start',
     backgroundColor: color.background.brand.primary,
     borderTopLeftRadius: cornerRadius.md,
     borderTopRightRadius: cornerRadius.md,
+    bottom: '100%',
     paddingHorizontal: spacing.md,
     paddingVertical: spacing.xs,
+    position: 'absolute',
   },
   badgeText: {
     ...typography.fonts.semiBold.normal,

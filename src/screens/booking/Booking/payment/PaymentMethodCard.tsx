@@ -56,17 +56,22 @@ export function PaymentMethodCard({ onPress, paymentMethodType = 'creditCard', .
           </>
         )}
       </Pressable>
-      <ZANDText style={styles.note}>{t('paymentMethod.paymentMethods')}</ZANDText>
+      <Note />
     </View>
   );
 }
 
-export function PaymentMethodCardSkeleton() {
-  return (
-    <View style={styles.column} testID={BookingIds.paymentMethodCardSkeleton}>
-      <ZANDSkeleton height={48} radius={cornerRadius.md} show width="100%" />
-    </View>
-  );
+/** As high as a member's own card, so that the terms below stay under the finger when that is found. */
+export const PaymentMethodCardSkeleton = () => (
+  <View style={styles.column} testID={BookingIds.paymentMethodCardSkeleton}>
+    <ZANDSkeleton height={60} radius={cornerRadius.md} show width="100%" />
+    <Note />
+  </View>
+);
+
+function Note() {
+  const { t } = useLocale();
+  return <ZANDText style={styles.note}>{t('paymentMethod.paymentMethods')}</ZANDText>;
 }
 
 const { cornerRadius, color, spacing, typography } = theme;

@@ -8,6 +8,7 @@ import {
 } from '@/analytics/events/cardOfferEvents';
 import { useAnalytics } from '@/analytics/useAnalytics';
 import { useOpenExternalLink } from '@/auth/links/useOpenExternalLink';
+import { useIsInTime } from '@/navigation/useIsInTime';
 import { useSafeIsFocused } from '@/navigation/useSafeIsFocused';
 
 import { CreditCardCard } from '../../shared/cardPlacement/CreditCardCard';
@@ -17,11 +18,17 @@ import { HomeSection } from '../HomeSection';
 
 const americanOffer = { offerId: 'barclays_credit_card_apply', offerType: 'credit_card' };
 
+interface HomeCreditCardPlacementProps {
+  /** Whether the sections below can be pressed: the bank's page must not come under the finger then. */
+  canPressBelow: boolean;
+}
+
 /** The company's credit card, for those who may like it. */
-export function HomeCreditCardPlacement() {
+export function HomeCreditCardPlacement({ canPressBelow }: HomeCreditCardPlacementProps) {
   const { dispatchEvent } = useAnalytics();
   const { openLink } = useOpenExternalLink();
-  const card = useHomeCreditCardPlacement();
+  const found = useHomeCreditCardPlacement();
+  const card = useIsInTime(found !== null, canPressBelow) ? found : null;
   const { offerId, offerType } = card?.countryCode === 'CA' ? CanadaCCOffer : americanOffer;
   const seenOfferId = useSafeIsFocused() && card ? offerId : undefined;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/components/theme/theme';
 import { ZANDText } from '@/components/ZANDText/ZANDText';
 import { useLocale } from '@/content/useLocale';
+import { useIsInTime } from '@/navigation/useIsInTime';
 import { useIsOnline } from '@/store/useIsOnline';
 
 import { getHomeMemberCardOverlap } from '../../shared/hero/heroGeometry';
@@ -16,11 +17,17 @@ import { useHomeMemberIntroCard } from './useHomeMemberIntroCard';
 const NOTHING = '\u00A0';
 const unknownFigures = { points: NOTHING, memberLevel: NOTHING, freeNights: NOTHING, color: 'transparent' };
 
+interface HomeMemberIntroCardProps {
+  /** Whether the sections below can be pressed: a message that comes later waits for the next look at the page. */
+  canPressBelow: boolean;
+}
+
 /** Greets the member over the lower edge of the hero. */
-export function HomeMemberIntroCard() {
+export function HomeMemberIntroCard({ canPressBelow }: HomeMemberIntroCardProps) {
   const { t } = useLocale();
   const { card, isLoading } = useHomeMemberIntroCard();
   const isCutOff = !useIsOnline() && !card;
+  const isMessageInTime = useIsInTime(Boolean(card?.memberCardOffer), canPressBelow);
   if (!card && !isLoading) return null;
   const { figures = unknownFigures, memberCardOffer } = card ?? {};
   const greeting = card
@@ -31,7 +38,7 @@ export function HomeMemberIntroCard() {
       <MemberCard figures={isCutOff ? undefined : figures} greeting={greeting}>
         {isCutOff && <ZANDText style={styles.trouble}>{t('book.search.emptyScreen.noNetworkDescription')}</ZANDText>}
         {card && <MemberBadges {...card} />}
-        {memberCardOffer && <MemberMessage color={figures.color} offer={memberCardOffer} />}
+        {memberCardOffer && isMessageInTime && <MemberMessage color={figures.color} offer={memberCardOffer} />}
       </MemberCard>
     </View>
   );

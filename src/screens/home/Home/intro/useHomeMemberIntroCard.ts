@@ -1,7 +1,7 @@
 import { useMemberData } from '@/auth/member/useMemberData';
-import { getMemberFigures } from '../../shared/memberCard/getMemberFigures';
 
-import { useMemberMessage } from './useMemberMessage';
+import { getMemberFigures } from '../../shared/memberCard/getMemberFigures';
+import { useMemberMessage } from '../../shared/memberCard/useMemberMessage';
 
 /** What the member's card says. Nothing until the member is known. */
 export function useHomeMemberIntroCard() {

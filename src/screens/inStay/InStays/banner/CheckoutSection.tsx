@@ -7,6 +7,9 @@ import { useLocale } from '@/content/useLocale';
 import { InStayTestIds } from '../InStayTestIds';
 import { CheckoutCard } from './CheckoutCard';
 
+/** With the card and the link. */
+export const CHECKOUT_SECTION_HEIGHT = 102;
+
 export interface CheckoutSectionProps {
   checkoutTime: string;
   isCompleted: boolean;

@@ -2,12 +2,14 @@ import { useMemberData } from '@/auth/member/useMemberData';
 import { useLocale } from '@/content/useLocale';
 import { getMemberFigures } from '@/screens/home/shared/memberCard/getMemberFigures';
 import { MemberCard } from '@/screens/home/shared/memberCard/MemberCard';
+import { useMemberMessage } from '@/screens/home/shared/memberCard/useMemberMessage';
 
 /** The home page's card, as far as the member is known by now. */
 export function Greeting() {
   const { t } = useLocale();
   const { memberProfile, isLoading, isError } = useMemberData();
-  const { firstName } = memberProfile;
+  const { accountNumber, firstName } = memberProfile;
+  useMemberMessage(accountNumber ? memberProfile : undefined); // asked for ahead: the home page shows no late one
   if (isLoading || isError || !firstName) return <MemberCard greeting={t('splash.authenticated.title')} />;
   const greeting = t('homeScreen.memberIntroCard.welcomeBack', { firstName });
   return <MemberCard figures={getMemberFigures(memberProfile)} greeting={greeting} />;

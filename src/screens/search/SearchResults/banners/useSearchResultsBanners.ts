@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useCredentials } from '@/auth/useCredentials';
 
 import type { SearchResultsBanner } from './searchAlertContent';
@@ -11,10 +13,13 @@ const findPromotion = (banners: readonly SearchResultsBanner[], audiences: reado
 /** At most one banner: the one for guests or the one for members. */
 export function useSearchResultsBanners() {
   const { isAuthenticated } = useCredentials();
-  const { data = noBanners, isLoading, error } = useGetBanners();
+  const { data, isLoading, error } = useGetBanners();
+  // One that comes after the hotels waits for the next list: it must not move under the finger that presses a hotel.
+  const [isInTime] = useState(data !== undefined);
+  const banners = isInTime && data ? data : noBanners;
   return {
-    unauthBanner: isAuthenticated ? undefined : findPromotion(data, ['unauthenticated']),
-    authBanner: isAuthenticated ? findPromotion(data, ['authenticated', 'authenticated-member']) : undefined,
+    unauthBanner: isAuthenticated ? undefined : findPromotion(banners, ['unauthenticated']),
+    authBanner: isAuthenticated ? findPromotion(banners, ['authenticated', 'authenticated-member']) : undefined,
     isLoading,
     error,
   };

@@ -58,14 +58,20 @@ export function StayDetailsSummary({ stayType = 'confirmation', ...stay }: StayD
       >
         {stay.propertyName}
       </ZANDText>
-      <StayRangeDateDisplay
-        isSmall
-        endLabel={hasTimes ? writeTime(t('book.booking.orderSummaryCard.checkOut'), checkOutTimeFormatted) : undefined}
-        endValue={stay.checkOutFormatted}
-        startLabel={hasTimes ? writeTime(t('book.booking.orderSummaryCard.checkIn'), checkInTimeFormatted) : undefined}
-        startValue={stay.checkInFormatted}
-        testIds={dateIds}
-      />
+      <View style={styles.dates}>
+        <StayRangeDateDisplay
+          isSmall
+          endLabel={
+            hasTimes ? writeTime(t('book.booking.orderSummaryCard.checkOut'), checkOutTimeFormatted) : undefined
+          }
+          endValue={stay.checkOutFormatted}
+          startLabel={
+            hasTimes ? writeTime(t('book.booking.orderSummaryCard.checkIn'), checkInTimeFormatted) : undefined
+          }
+          startValue={stay.checkInFormatted}
+          testIds={dateIds}
+        />
+      </View>
     </View>
   );
 }
@@ -98,4 +104,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   strong: typography.fonts.semiBold.normal,
+  // Room for the hotel's times, too: they come later, and must not push away what can be pressed below.
+  dates: { justifyContent: 'center', minHeight: 46 },
 });
