@@ -30,12 +30,6 @@ import { closeBooked, renewLostOrders } from './orders';
 import { chooseRoom } from './testing/chooseRoom';
 import { type ConfirmedBooking, useConfirmReservation } from './useConfirmReservation';
 
-let mockCount = 0; // outside a device there are no random ids, and all orders would be alike
-jest.mock('@/platform/random/random', () => ({
-  ...jest.requireActual<object>('@/platform/random/random'),
-  makeUuid: () => `order-${(mockCount += 1)}`,
-}));
-
 const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
 const orders = '/TQRServices/services/booking/confirmReservation';

@@ -43,12 +43,6 @@ jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/share/share', () => ({ share: jest.fn() }));
 jest.mock('@/platform/calendar/calendar', () => ({ addToCalendar: jest.fn(async () => true) }));
 
-let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
-jest.mock('@/platform/random/random', () => ({
-  ...jest.requireActual<object>('@/platform/random/random'),
-  makeUuid: () => `change-${(mockCount += 1)}`,
-}));
-
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const sendEvent = jest.spyOn(experiencePlatform, 'sendEvent').mockResolvedValue();

@@ -24,12 +24,6 @@ import { buildCurrentStay } from '../ModifyStay/buildCurrentStay';
 import { buildCancelReservationParamsFromReservation } from '../shared/cancel/cancelRequests';
 import { ReviewChangesScreen } from './ReviewChangesScreen';
 
-let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
-jest.mock('@/platform/random/random', () => ({
-  ...jest.requireActual<object>('@/platform/random/random'),
-  makeUuid: () => `change-${(mockCount += 1)}`,
-}));
-
 const company = connectToCompany();
 const modify = jest.spyOn(bookingService, 'modifyReservation');
 const changing = '/TQRServices/services/booking/modifyReservation';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOpenPlace } from '@/booking/property/useOpenPlace';
 import { CardNotice } from '@/components/Card/CardNotice';
+import { useContentCard } from '@/components/journeyOffers/useContentCard';
 import { HotelMapPreview } from '@/components/PropertyMapPreview/HotelMapPreview';
 import { theme } from '@/components/theme/theme';
 import { useLocale } from '@/content/useLocale';
 
 import { StayContact } from '../shared/details/StayContact';
 import type { StayDetailsData } from '../shared/details/useStayDetails';
-import { useStayOffer } from '../shared/useStayOffer';
 import { ExclusiveFeatures } from './ExclusiveFeatures';
 import { MemberPerkAlert } from './MemberPerkAlert';
 import { ReservationActions } from './ReservationActions';
@@ -22,7 +22,7 @@ type StaySectionsProps = ReturnType<typeof useUpcomingStayDetailsScreen>;
 /** All that stands below the summary of a stay. */
 export function StaySections({ details, live, isInstantHold, press, ...screen }: StaySectionsProps) {
   const { t } = useLocale();
-  const offer = useStayOffer();
+  const offer = useContentCard('stay-detail');
   // One that comes later stands at the end: it must not push aside what the guest is about to press.
   const [isOfferInTime] = useState(offer !== null);
   const card = offer && <StayContentCard offer={offer} />;

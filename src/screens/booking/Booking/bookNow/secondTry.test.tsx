@@ -39,12 +39,6 @@ import { useIsInstantHoldSelected } from './useInstantHold';
 
 jest.mock('@/platform/alert/showAlert', () => ({ showAlert: jest.fn() }));
 
-let mockCount = 0; // outside a device there are no random ids, and all orders would be alike
-jest.mock('@/platform/random/random', () => ({
-  ...jest.requireActual<object>('@/platform/random/random'),
-  makeUuid: () => `order-${(mockCount += 1)}`,
-}));
-
 const company = connectToCompany();
 const confirm = jest.spyOn(bookingService, 'confirmReservation');
 const services = {

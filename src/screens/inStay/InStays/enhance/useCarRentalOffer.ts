@@ -1,22 +1,10 @@
-import { mergeContentCardFragment } from '@/components/journeyOffers/mergeContentFragments';
-import { useAJO } from '@/content/offers/useAJO';
-import { useRefreshAJOOnFocusInterval } from '@/content/offers/useRefreshAJOOnFocusInterval';
-import { useAppSelector } from '@/store/hooks';
-import { selectSurfaceIdByScreenComponent } from '@/store/slices/surfaceIdSlice';
+import { useContentCard } from '@/components/journeyOffers/useContentCard';
 
 import type { EnhanceYourStayCard } from './enhanceYourStayCards';
 
-const contentCard = { modelIdentifier: 'ajoContentCard', componentId: 'content-card' };
-
 /** What the experience platform says to this guest, on the home page too, takes the place of what editors say of cars. */
 export function useCarRentalOffer() {
-  const surfaceId = useAppSelector((state) =>
-    selectSurfaceIdByScreenComponent(state, 'home-screen', 'content-card-1'),
-  )?.surfaceId;
-  const { data, refetch } = useAJO(surfaceId ? [surfaceId] : [], contentCard);
-  useRefreshAJOOnFocusInterval(refetch);
-  const offer = mergeContentCardFragment(surfaceId ? data[surfaceId] : undefined);
-
+  const offer = useContentCard('home-screen');
   return (card: EnhanceYourStayCard): EnhanceYourStayCard => {
     if (!offer || card.key !== 'car-rentals') return card;
     return {

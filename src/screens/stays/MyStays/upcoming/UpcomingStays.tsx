@@ -1,8 +1,8 @@
 import { useUpcomingStays, type UpcomingStayItem } from '@/booking/stays/useUpcomingStays';
+import { useContentCard } from '@/components/journeyOffers/useContentCard';
 import { PropertyCard } from '@/components/PropertyCard/PropertyCard';
 import { StayCardContent } from '@/screens/stays/shared/StayCardContent';
 import { StaysIds } from '@/screens/stays/shared/StaysIds';
-import { useStayOffer } from '@/screens/stays/shared/useStayOffer';
 
 import { StaysList } from '../list/StaysList';
 import { useStaysTab } from '../list/useStaysTab';
@@ -13,7 +13,7 @@ const getConfirmationNumber = ({ reservation }: UpcomingStayItem) => reservation
 export function UpcomingStays() {
   const { upcomingStays, isFavorite, isMutating, openStay, handleWishlistPress } = useUpcomingStays();
   const tab = useStaysTab('upcoming', upcomingStays.length > 0);
-  useStayOffer(); // ahead of the page that shows it
+  useContentCard('stay-detail'); // ahead of the page that shows it
 
   const renderStay = ({ reservation, stayInfo, propertyCardData: hotel }: UpcomingStayItem) => (
     <PropertyCard

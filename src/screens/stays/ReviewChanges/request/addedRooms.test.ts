@@ -17,12 +17,6 @@ import { stopClock } from '../../../../../jest/stopClock';
 import type { Trouble } from '../../../../../mock-server/trouble';
 import { changeStay } from './changeStay';
 
-let mockCount = 0; // outside a device there are no random ids, and all changes would be alike
-jest.mock('@/platform/random/random', () => ({
-  ...jest.requireActual<object>('@/platform/random/random'),
-  makeUuid: () => `id-${(mockCount += 1)}`,
-}));
-
 const company = connectToCompany();
 const services = '/TQRServices/services/booking';
 
