@@ -27,11 +27,12 @@ export const findChanges = (confirmation: string): OpenChange[] =>
   );
 
 /**
- * Whether a stay may have a new number, because the answer to its change is missing. That its old one is canceled, or unknown,
+ * Whether a stay may have a new number, because the answer to its change was lost. That its old one is canceled, or unknown,
  * tells nothing then, unless it was canceled on this phone.
  */
 export const mayHaveNewNumber = (confirmation: string): boolean =>
-  findChanges(confirmation).length > 0 && !selectCanceledNumbers(store.getState()).includes(confirmation);
+  findChanges(confirmation).some(({ isLost }) => isLost) &&
+  !selectCanceledNumbers(store.getState()).includes(confirmation);
 
 /** It is certain now what became of the change. */
 export const closeChange = (wish: OrderedStay['wish']) =>

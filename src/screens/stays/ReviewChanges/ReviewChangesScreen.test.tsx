@@ -277,6 +277,22 @@ test.each([
   },
 );
 
+test('a change that is pressed again is carried out once, though the hotel adds a fee to its price', async () => {
+  const lookUpStay = jest.spyOn(bookingService, 'retrieveReservation').mockImplementation(async (request) => {
+    const answer = await getRetrieveReservations(request);
+    const [room] = answer.retrieve?.rooms ?? [];
+    if (room) room.TotalAfterTax = String(Number(room.TotalAfterTax) + 15);
+    return answer;
+  });
+  await open();
+  await changeWithoutAnswer();
+  press('Complete Reservation');
+  await findConfirmation();
+  const ids = modify.mock.calls.map(([, id]) => id);
+  expect(new Set(ids).size).toBe(1);
+  lookUpStay.mockRestore();
+});
+
 describe('whoever adds a room while an earlier order may have booked one', () => {
   const question = 'An earlier try may have booked a room at this hotel for these nights. This would be a second one.';
   const ask = async () => {

@@ -103,6 +103,7 @@ const steps = {
   'answer lost': meet({ kind: 'lost', times: 1 }),
   'answers lost': meet({ kind: 'lost' }),
   'gateway down': meet({ kind: 'httpError', status: 504 }),
+  'gateway busy': meet({ kind: 'httpError' }),
   'end of trouble': () => endTrouble(company),
   'no look-up': () => makeTrouble(company, { path: lookingUp, kind: 'httpError' }),
   'canceled elsewhere': async () => {
@@ -145,7 +146,8 @@ type Step = keyof typeof steps;
 const lost: Step[] = ['answers lost', 'no look-up', 'change', 'end of trouble'];
 const neverArrived: Step[] = ['gateway down', 'no look-up', 'change', 'end of trouble'];
 const bothLate: Step[] = ['gateway down', 'change', 'other change', 'end of trouble'];
-const [may, updated, canceled] = ['may have changed', 'updated', 'canceled'];
+const turnedAway: Step[] = ['gateway busy', 'change'];
+const [may, updated, canceled, failed] = ['may have changed', 'updated', 'canceled', 'failed'];
 const all = ['kept', 'canceled', 'unknown'];
 const ended = ['canceled', 'unknown'];
 
@@ -168,6 +170,10 @@ const stories: [string[], Step[], string[], string | undefined][] = [
   // Either may have brought a new number.
   [all, [...bothLate, 'first one arrives late', 'change'], [may, may, updated], 'RROD'],
   [all, [...bothLate, 'canceled elsewhere', 'change', 'other change'], [may, may, may, canceled], undefined],
+  // What was only turned away hides no cancellation.
+  [all, [...turnedAway, 'canceled elsewhere', 'change', 'other change'], [failed, canceled, canceled], undefined],
+  [all, [...turnedAway, 'canceled elsewhere', 'end of trouble', 'other change'], [failed, canceled], undefined],
+  [all, ['gateway busy', 'canceled elsewhere', 'change'], [canceled], undefined],
 ];
 test.each(stories.flatMap(([numbers, ...story]) => numbers.map((oldNumber) => [oldNumber, ...story] as const)))(
   'the old number is %s: %j',

@@ -38,8 +38,7 @@ interface Sent {
 
 /** Gives the answer, or what the stay shows of it. */
 async function send({ request, change, memberNumber, isLastTry }: Sent): Promise<ModifyReservationResponse> {
-  const lostChange = { ...change, isLost: true };
-  keepChange(lostChange);
+  keepChange({ ...change, isLost: true });
   await flushState(); // the phone may end the app before the answer is there
   try {
     return await bookingService.modifyReservation(request, change.id);
@@ -60,12 +59,13 @@ async function send({ request, change, memberNumber, isLastTry }: Sent): Promise
       if (found === 'canceled' && !mayHaveNewNumber(request.confirmation)) throw new StayCanceledError();
       return failWithoutAnswer(failure);
     }
+    const isLost = change.isLost || fate === 'unknown' || found === 'not known';
     if (hasEnded(found) && !isLastTry) {
-      const again = { request, change: lostChange, memberNumber, isLastTry: true };
+      const again = { request, change: { ...change, isLost }, memberNumber, isLastTry: true };
       return asMember(memberNumber, () => send(again));
     }
     // It may be carried out later: that the stay is as it was proves nothing.
-    if (fate === 'unknown' || change.isLost || hasEnded(found)) return failWithoutAnswer(failure);
+    if (isLost) return failWithoutAnswer(failure);
     keepChange(change);
     throw failure;
   }
@@ -97,7 +97,9 @@ async function checkChange(
   if (number === request.confirmation) {
     // Another change may have been made since.
     if (!changed && findChanges(number).length > 1) return 'unclear';
-    const isTakenBack = stay.rooms === 0 && changed?.rooms?.length && !isAsWished(changed, request);
+    // A hotel may total the price in another way, with a fee for example.
+    const wanted = { ...request, totalAfterTax: changed?.rooms?.[0]?.TotalAfterTax };
+    const isTakenBack = stay.rooms === 0 && changed?.rooms?.length && !isAsWished(changed, wanted);
     if (isTakenBack || areAddedOver) return 'taken back';
   }
   return isOther(changed, stay) || areAddedOver ? 'unclear' : 'made';
@@ -118,7 +120,7 @@ export async function changeStay(queryClient: QueryClient, placed: PlacedChange)
     return found;
   }
   // Another change may have given the stay a new number, which only that one can tell.
-  if (!earlier && (hasEnded(found) || (!found && unanswered.some(({ isLost }) => isLost)))) {
+  if (!earlier && (!found || hasEnded(found)) && mayHaveNewNumber(confirmation)) {
     return failWithoutAnswer(new Error('The stay may have a new number'));
   }
 
