@@ -1,5 +1,6 @@
-import { Platform } from 'react-native';
+import { fetch } from 'expo/fetch';
 
+import { getOwnConnection } from '../network/getOwnConnection';
 import type { CodeGrant, IdentityProvider } from './types';
 
 export interface TokenAnswer {
@@ -26,21 +27,16 @@ const TIME_LIMIT_MS = 30_000;
 type Answer = Record<string, unknown> | null;
 
 /**
- * Android takes half a minute to notice a connection that was lost while the phone slept, and no page of the member would
- * load meanwhile. So each request there gets a connection of its own. From iPhones servers refuse the header.
+ * React Native's own `fetch` hands answers over by a timer, and Android runs none while the guest is in another app. Should
+ * it end this one meanwhile, the new refresh token would be lost, and the old one is used up.
  */
-const getHeaders = () => ({
-  'Content-Type': 'application/json',
-  ...(Platform.OS === 'android' && { Connection: 'close' }),
-});
-
 async function postTokenRequest({ address, clientId }: IdentityProvider, fields: object): Promise<TokenAnswer> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
     const response = await fetch(`${address}/oauth/token`, {
       method: 'POST',
-      headers: getHeaders(),
+      headers: { 'Content-Type': 'application/json', ...getOwnConnection() },
       body: JSON.stringify({ client_id: clientId, ...fields }),
       credentials: 'omit',
       signal: controller.signal,

@@ -1,5 +1,6 @@
 import { fetch } from 'expo/fetch';
 
+import { getOwnConnection } from '../network/getOwnConnection';
 import type { UnfollowedAnswer } from './types';
 
 /**
@@ -7,6 +8,7 @@ import type { UnfollowedAnswer } from './types';
  * member's tokens among them, are for the company's pages only, not for who counts clicks.
  */
 export async function askWithoutFollowing(address: string, signal: AbortSignal): Promise<UnfollowedAnswer> {
-  const { status, headers } = await fetch(address, { credentials: 'omit', redirect: 'manual', signal });
+  const options = { headers: getOwnConnection(), credentials: 'omit', redirect: 'manual', signal } as const;
+  const { status, headers } = await fetch(address, options);
   return { status, location: headers.get('Location') };
 }
