@@ -1,9 +1,9 @@
 import { isAxiosError } from 'axios';
 
-/** `fetch` fails with a `TypeError` in browsers, and in words of its own on phones. */
+/** `fetch` fails with a `TypeError`, or with an `AbortError` once its time is up. Expo's has words of its own. */
 function isFetchFailure(failure: unknown): boolean {
   const { name, message } = Object(failure) as Partial<Error>;
-  return name === 'TypeError' || message?.startsWith('fetch failed') === true;
+  return name === 'TypeError' || name === 'AbortError' || message?.startsWith('fetch failed') === true;
 }
 
 /** The request got no answer at all. Whoever asked may have wrapped the failure. */

@@ -8,6 +8,7 @@ const failed = { ...idle, hasFailed: true };
 const refused = new AxiosError('Request failed', 'ERR_BAD_RESPONSE', undefined, undefined, { status: 503 } as never);
 const unanswered = new AxiosError('Network Error', 'ERR_NETWORK');
 const noPlace = new Error('Failed to get location name', { cause: new TypeError('Failed to fetch') });
+const overdue = Object.assign(new Error('Aborted'), { name: 'AbortError' });
 const fail = (error: Error) => ({ search: { ...idle, error }, counts: [0, 0, 0] });
 
 test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
@@ -22,6 +23,7 @@ test.each<[string, { counts?: number[]; [part: string]: unknown }]>([
   ['noNetwork', fail(unanswered)],
   ['noNetwork', fail(new TypeError('Failed to fetch'))],
   ['noNetwork', fail(noPlace)],
+  ['noNetwork', fail(new Error('Failed to get location name', { cause: overdue }))],
   ['noNetwork', fail(new Error('fetch failed: Unable to resolve host'))],
   ['searchFailed', fail(refused)],
   ['searchFailed', fail(new Error('No such place'))],
