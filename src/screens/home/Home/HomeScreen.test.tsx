@@ -1,4 +1,5 @@
 import { act, cleanupAsync, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { openExternalLink } from '@/auth/links/openExternalLink';
 import { logout } from '@/auth/session/session';
@@ -248,20 +249,40 @@ test('the member’s card closes with a word for this member', async () => {
 const endRequests = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 5000 });
 const readLate = () => screen.queryAllByText(/^(Nights to Gold: |Earn 30,000)/);
 
-test('a word or a card that comes when the sections below can be pressed waits for the next look', async () => {
-  await contentService.getMobileSurfaceIds();
-  queryClient.removeQueries({ queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS] });
-  for (const path of ['/content/cq:graphql', '/graphql/execute.json/zandoro/credit-card-offer-mappings']) {
-    // oxlint-disable-next-line no-await-in-loop
-    await makeTrouble(company, { path, kind: 'slow', delayMs: 2500 });
-  }
-  await openAsMember('blake@guests.example');
-  await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 5000 });
-  await endRequests();
-  await endTrouble(company);
-  expect(readLate()).toHaveLength(0);
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+const tellAppState = (state: AppStateStatus) => act(async () => appStateListeners.forEach((listen) => listen(state)));
+const openOtherApp = async () => {
+  await tellAppState('background');
+  await tellAppState('active');
+};
+const openOtherScreen = async () => {
   await act(async () => rootNavigationRef.navigate(Screens.OurBrands));
   await goBack();
-  expect(readLate()).toHaveLength(2);
-  await endRequests();
-});
+};
+
+test.each([
+  ['on another screen', openOtherScreen],
+  ['in another app', openOtherApp],
+])(
+  'a word or a card that comes when the sections below can be pressed waits until the guest was %s',
+  async (_, leave) => {
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listen) => {
+      appStateListeners.add(listen);
+      return { remove: () => appStateListeners.delete(listen) };
+    });
+    await contentService.getMobileSurfaceIds();
+    queryClient.removeQueries({ queryKey: [QueryKeys.GET_CREDIT_CARD_OFFER_MAPPINGS] });
+    for (const path of ['/content/cq:graphql', '/graphql/execute.json/zandoro/credit-card-offer-mappings']) {
+      // oxlint-disable-next-line no-await-in-loop
+      await makeTrouble(company, { path, kind: 'slow', delayMs: 2500 });
+    }
+    await openAsMember('blake@guests.example');
+    await waitFor(() => expect(screen.getByText('Discover More')).toBeVisible(), { timeout: 5000 });
+    await endRequests();
+    await endTrouble(company);
+    expect(readLate()).toHaveLength(0);
+    await leave();
+    expect(readLate()).toHaveLength(2);
+    await endRequests();
+  },
+);
