@@ -11,7 +11,12 @@ async function openMenu(page: Page) {
 test('what a tester sets counts at once: a flag on the home page, an overdue update everywhere', async ({ page }) => {
   await page.goto('/?skipSplash=true&e2eMockEmail=amos%40guests.example');
   const offer = page.getByTestId('home-screen-credit-card-promo-banner');
-  await offer.waitFor({ state: 'attached' });
+  // What comes late waits for the next look.
+  await expect(async () => {
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByRole('tab', { name: 'Explore' }).click();
+    await expect(offer).toBeAttached({ timeout: 1000 });
+  }).toPass();
   await openMenu(page);
   await page.getByTestId('feature-flags-debug-showCanadaCoBrandCCOffers-off').click();
   await page.getByRole('tab', { name: 'Explore' }).click();

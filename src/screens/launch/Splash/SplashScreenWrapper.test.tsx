@@ -2,10 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { logout } from '@/auth/session/session';
+import { getCreditCardOfferMappingsQuery } from '@/content/offers/useGetCreditCardOfferMappings';
 import { StartupContext } from '@/navigation/startup';
 import { rootNavigationRef } from '@/navigation/rootNavigationRef';
 import { Screens } from '@/navigation/screens';
 import { appStorage } from '@/store/appStorage';
+import { queryClient } from '@/store/queryClient';
 import { setHasSkippedAuthGate } from '@/store/slices/authGateSlice';
 import { selectHeroHandoffImageUrl, selectIsHomeEntranceActive } from '@/store/slices/homeEntranceSlice';
 import { store } from '@/store/store';
@@ -115,8 +117,9 @@ test('who has skipped it before waits for the app alone, and keeps a page that a
 });
 
 describe('a member', () => {
+  const company = connectToCompany();
   const seamlessTabs = [[Screens.Tabs, { seamlessEntry: true }]];
-  beforeEach(() => signInAs(connectToCompany(), 'greta@guests.example'));
+  beforeEach(() => signInAs(company, 'greta@guests.example'));
   afterEach(() => act(logout));
 
   test('sees the picture land, which then waits for the app', async () => {
@@ -138,6 +141,13 @@ describe('a member', () => {
     expect(getRoutes()).toEqual([[Screens.Splash, { flow: 'authGate' }]]);
     await wait(LANDED_MS + 100);
     expect(getRoutes()).toEqual(seamlessTabs);
+  });
+
+  test('in Canada brings the words of the credit card there to the home page, which shows no late ones', async () => {
+    await signInAs(company, 'amos@guests.example');
+    await open('authGate', EarlySplash);
+    await wait(LANDED_MS);
+    expect(queryClient.getQueryData(getCreditCardOfferMappingsQuery('en-ca').queryKey)).toBeDefined();
   });
 
   test('finds no picture over a page that a link has opened', async () => {
