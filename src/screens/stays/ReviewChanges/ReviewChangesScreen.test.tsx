@@ -1,7 +1,7 @@
 import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 
-import { logout } from '@/auth/session/session';
+import { clearSession, logout } from '@/auth/session/session';
 import { behindChoice } from '@/booking/choice/behindChoice';
 import { getChosenState } from '@/booking/choice/chosenState';
 import { placeOrder } from '@/booking/confirming/placeOrder';
@@ -13,6 +13,7 @@ import { experiencePlatform } from '@/platform/experiencePlatform/experiencePlat
 import { share } from '@/platform/share/share';
 import type { RoomRate } from '@/services/availability/types';
 import { bookingService } from '@/services/bookingService';
+import { buildSessionEnded } from '@/services/http/sessionEnded';
 import { loyaltyService } from '@/services/loyaltyService';
 import { getRetrieveReservations } from '@/services/reservations/getRetrieveReservations';
 import { modifyReservation } from '@/services/reservations/modifyReservation';
@@ -447,6 +448,17 @@ test('a stay that was canceled meanwhile can’t be changed, and its guest learn
   await screen.findByText('Your reservation has been canceled.');
   expect(await screen.findByRole('button', { name: 'Complete Reservation' })).toBeDisabled();
   expect(getMessage()).toBeUndefined(); // its words would lie over the way on
+});
+
+test('a guest whose session has ended before the change could leave learns that the stay was canceled', async () => {
+  await open();
+  await cancel();
+  modify.mockImplementationOnce(async () => {
+    await clearSession();
+    throw buildSessionEnded();
+  });
+  press('Complete Reservation');
+  expect(await screen.findByText('Your reservation has been canceled.')).toBeOnTheScreen();
 });
 
 test('a stay that was changed without an answer, then canceled, isn’t called updated', async () => {

@@ -47,7 +47,7 @@ async function send({ request, change, memberNumber, isLastTry }: Sent): Promise
     // That of a second try may mean that the first has succeeded.
     if (fate === 'refused' && !change.isLost) {
       closeChange(change.wish);
-      throw failure;
+      if (!isLastTry) throw failure; // else the stay may be canceled
     }
     if (hasMemberLeft(memberNumber)) throw failure;
     const found = await findChange(request);
@@ -56,18 +56,18 @@ async function send({ request, change, memberNumber, isLastTry }: Sent): Promise
       // Its id would have brought the answer to a change that was made.
       if (found === 'unchanged' || found === 'canceled') closeChange(change.wish);
       if (found === 'unchanged') throw failure;
-      if (found === 'canceled' && !mayHaveNewNumber(request.confirmation)) throw new StayCanceledError();
-      return failWithoutAnswer(failure);
+    } else {
+      const isLost = change.isLost || fate === 'unknown' || found === 'not known';
+      keepChange({ ...change, isLost });
+      if (hasEnded(found) && !isLastTry) {
+        const again = { request, change: { ...change, isLost }, memberNumber, isLastTry: true };
+        return asMember(memberNumber, () => send(again));
+      }
+      // It may be carried out later: that the stay is as it was proves nothing.
+      if (!isLost && found !== 'canceled') throw failure;
     }
-    const isLost = change.isLost || fate === 'unknown' || found === 'not known';
-    if (hasEnded(found) && !isLastTry) {
-      const again = { request, change: { ...change, isLost }, memberNumber, isLastTry: true };
-      return asMember(memberNumber, () => send(again));
-    }
-    // It may be carried out later: that the stay is as it was proves nothing.
-    if (isLost) return failWithoutAnswer(failure);
-    keepChange(change);
-    throw failure;
+    if (found === 'canceled' && !mayHaveNewNumber(request.confirmation)) throw new StayCanceledError();
+    return failWithoutAnswer(failure);
   }
 }
 
