@@ -57,14 +57,13 @@ async function send({ request, change, memberNumber, isLastTry }: Sent): Promise
       if (found === 'unchanged' || found === 'canceled') closeChange(change.wish);
       if (found === 'unchanged') throw failure;
     } else {
-      const isLost = change.isLost || fate === 'unknown' || found === 'not known';
-      keepChange({ ...change, isLost });
+      const kept = { ...change, isLost: change.isLost || fate === 'unknown' || found === 'not known' };
+      keepChange(kept);
       if (hasEnded(found) && !isLastTry) {
-        const again = { request, change: { ...change, isLost }, memberNumber, isLastTry: true };
-        return asMember(memberNumber, () => send(again));
+        return asMember(memberNumber, () => send({ request, change: kept, memberNumber, isLastTry: true }));
       }
       // It may be carried out later: that the stay is as it was proves nothing.
-      if (!isLost && found !== 'canceled') throw failure;
+      if (!kept.isLost && found !== 'canceled') throw failure;
     }
     if (found === 'canceled' && !mayHaveNewNumber(request.confirmation)) throw new StayCanceledError();
     return failWithoutAnswer(failure);
